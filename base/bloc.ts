@@ -1,0 +1,108 @@
+import { dequal } from 'dequal';
+import {
+  BehaviorSubject,
+  EMPTY,
+  Observable,
+  Subject,
+  Subscription,
+  catchError,
+  concatMap,
+  debounceTime,
+  defer,
+  finalize,
+  from,
+  skip,
+  switchMap,
+} from 'rxjs';
+
+/**
+ * A state holder: events in, states out.
+ * Events are handled one at a time, in the order they arrive. A state equal to the current one is not emitted.
+ */
+export abstract class Bloc<Event, State> {
+  readonly #events = new Subject<Event>();
+  #states?: BehaviorSubject<State>;
+  #work = Subscription.EMPTY;
+  readonly #submitted = new Set<unknown>();
+
+  protected abstract get initialState(): State;
+  protected abstract mapEventToState(event: Event): AsyncIterable<State>;
+
+  get state(): State {
+    return this.#held.value;
+  }
+
+  /** The states emitted from now on, each of them, without the one held at this moment. */
+  get changes(): Observable<State> {
+    return this.#held.pipe(skip(1));
+  }
+
+  add(event: Event): void {
+    void this.#held;
+    this.#events.next(event);
+  }
+
+  /** Adds the event unless one of its class still waits or is at work: a second tap must not pay twice. */
+  submit(event: Event & object): void {
+    if (this.#submitted.has(event.constructor)) return;
+    this.#submitted.add(event.constructor);
+    this.add(event);
+  }
+
+  /** Back to the initial state at once. What is under way or waiting is dropped and never shows. */
+  logout(): void {
+    if (!this.#states) return;
+    this.#work.unsubscribe();
+    this.#submitted.clear();
+    this.#emit(this.initialState);
+    this.#work = this.#start();
+  }
+
+  /** Ends the holder; its last state stays readable. */
+  close(): void {
+    this.#work.unsubscribe();
+  }
+
+  /** Where the events pass before they are handled; a holder that debounces its input overrides this. */
+  protected transformEvents(events: Observable<Event>, handle: (event: Event) => Observable<State>) {
+    return events.pipe(concatMap(handle));
+  }
+
+  protected onError(error: unknown): void {
+    reportError(error);
+  }
+
+  get #held(): BehaviorSubject<State> {
+    if (!this.#states) {
+      this.#states = new BehaviorSubject(this.initialState);
+      this.#work = this.#start();
+    }
+    return this.#states;
+  }
+
+  #start(): Subscription {
+    const handle = (event: Event) =>
+      defer(() => from(this.mapEventToState(event))).pipe(
+        catchError(error => {
+          this.onError(error);
+          return EMPTY;
+        }),
+        finalize(() => this.#submitted.delete((event as object).constructor)),
+      );
+    return this.transformEvents(this.#events, handle).subscribe(state => this.#emit(state));
+  }
+
+  #emit(state: State): void {
+    if (!dequal(state, this.#held.value)) this.#held.next(state);
+  }
+}
+
+/** For a holder that answers typing: waits for a pause, and drops the answer that a newer event overtakes. */
+export const latestAfterPause = <Event, State>(
+  events: Observable<Event>,
+  handle: (event: Event) => Observable<State>,
+) => events.pipe(debounceTime(700), switchMap(handle));
+
+let reportError = (error: unknown): void => console.error(error);
+/** Start-up hands the errors of every holder to crash reporting. */
+export const reportBlocErrorsTo = (report: (error: unknown) => void) => (reportError = report);

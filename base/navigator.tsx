@@ -1,0 +1,160 @@
+import {
+  CommonActions,
+  NavigationContainer,
+  StackActions,
+  createNavigationContainerRef,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentType, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { backOnOverlay, closeOverlays } from './overlay';
+import { leaveApp, onSystemBack } from '../platform/system_back';
+
+/** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
+export interface Page {
+  /** The inner route name, which flows go back to. */
+  name: string;
+  screen: string;
+  build(): ReactElement;
+}
+
+/** Names a page of a feature, its analytics screen name, and what the page needs. */
+export class Argument {
+  constructor(
+    readonly routeName: string,
+    readonly analyticsClassName: string,
+    readonly payload?: any,
+  ) {}
+}
+/** The pages of each feature by inner route name. */
+export type RouteTables = Record<string, Record<string, (payload: any) => ReactElement>>;
+export type Router = (feature: string, argument: Argument) => Page;
+let router: Router;
+/** Start-up hands over the joined route tables, so that a feature opens another's page without importing it. */
+export const routeWith = (joined: Router) => (router = joined);
+export const page: Router = (feature, argument) => router(feature, argument);
+
+type Guard = () => boolean | undefined | Promise<boolean | undefined>;
+interface Entry extends Page {
+  done?(result?: unknown): void;
+  guard?: Guard;
+}
+type Routes = { page: { id: number } };
+
+const container = createNavigationContainerRef<Routes>();
+const Stack = createNativeStackNavigator<Routes>();
+const entries = new Map<number, Entry>();
+let lastId = 0;
+const keep = (page: Page, done?: Entry['done']) => {
+  entries.set(++lastId, { ...page, done });
+  return { id: lastId };
+};
+const stack = () =>
+  (container.getRootState()?.routes ?? []).map(route => entries.get((route.params as Routes['page']).id)!);
+
+export const navigator = {
+  /** Resolves with the result that the page is popped with, or undefined, however the page goes. */
+  push: <T,>(page: Page) =>
+    new Promise<T | undefined>(resolve =>
+      container.dispatch(
+        StackActions.push(
+          'page',
+          keep(page, result => resolve(result as T)),
+        ),
+      ),
+    ),
+  /** The page on top. */
+  get top(): Page | undefined {
+    return stack().at(-1);
+  },
+  replace: (page: Page) => container.dispatch(StackActions.replace('page', keep(page))),
+  pop(result?: unknown) {
+    if (stack().length < 2) return;
+    stack().at(-1)?.done?.(result);
+    container.dispatch(StackActions.pop());
+  },
+  /** What the phone's or the browser's Back does: what stands above the pages goes first, then the page may refuse. */
+  async back() {
+    if (backOnOverlay()) return;
+    const top = stack().at(-1);
+    if (top?.guard && !(await top.guard())) return;
+    if (stack().at(-1) !== top) return;
+    if (stack().length > 1) navigator.pop();
+    else leaveApp();
+  },
+  /** Pops until this page is on top; opens it alone when it is not on the stack. */
+  backTo(page: Page) {
+    const pages = stack();
+    const index = pages.findLastIndex(({ name }) => name === page.name);
+    if (index < 0) return navigator.restart(page);
+    const above = pages.length - 1 - index;
+    if (above > 0) container.dispatch(StackActions.pop(above));
+  },
+  /** Opens the page and removes all others, and whatever stands above them. */
+  restart(page: Page) {
+    closeOverlays();
+    container.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'page', params: keep(page) }] }));
+  },
+};
+
+/** Asked before Back leaves the page; on the first page, before Back leaves the app. */
+export function useBackGuard(guard: Guard) {
+  const { id } = useRoute().params as Routes['page'];
+  const navigation = useNavigation();
+  const mayLeave = useEffectEvent(() => guard());
+  useEffect(() => {
+    const entry = entries.get(id)!;
+    entry.guard = () => mayLeave();
+    navigation.setOptions({ gestureEnabled: false }); // the iPhone's swipe cannot wait for an answer
+    return () => {
+      entry.guard = undefined;
+      navigation.setOptions({ gestureEnabled: true });
+    };
+  }, [id, navigation]);
+}
+
+function PageView({ route }: NativeStackScreenProps<Routes, 'page'>) {
+  const [entry] = useState(() => entries.get(route.params.id)!);
+  return <PageContent build={entry.build} />;
+}
+/** An element of its own, so that the frame around it catches what fails while the page is built. */
+const PageContent = ({ build }: { build(): ReactElement }) => build();
+
+type RouteObserver = (page: Page) => void;
+let lastShown: Page | undefined;
+
+interface AppNavigatorProps {
+  first: Page;
+  /** Stands around every page. */
+  frame: ComponentType<{ children: ReactNode }>;
+  /** Each hears of the page that came to the top, by whatever way. */
+  observers: readonly RouteObserver[];
+}
+
+export function AppNavigator({ first, frame: Frame, observers }: AppNavigatorProps) {
+  useEffect(() => onSystemBack(navigator.back), []);
+  const [start] = useState(() => keep(first));
+  const onChange = () => {
+    const open = stack();
+    for (const [id, entry] of entries) {
+      if (open.includes(entry)) continue;
+      entries.delete(id);
+      entry.done?.();
+    }
+    const top = open.at(-1)!;
+    if (top === lastShown) return;
+    lastShown = top;
+    observers.forEach(observe => observe(top));
+  };
+  return (
+    <NavigationContainer ref={container} onReady={onChange} onStateChange={onChange}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Frame>{children}</Frame>}
+      >
+        <Stack.Screen name="page" initialParams={start} component={PageView} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

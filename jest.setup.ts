@@ -1,0 +1,14 @@
+/** Tests run with the phone's facilities in memory. */
+jest.mock('./platform/secure_storage', () => {
+  const values = new Map<string, string>();
+  return {
+    secureStorage: {
+      read: async (key: string) => values.get(key),
+      write: async (key: string, value: string | undefined) =>
+        void (value === undefined ? values.delete(key) : values.set(key, value)),
+    },
+  };
+});
+jest.mock('./platform/firebase', () => ({ hasFirebase: () => false }));
+jest.mock('./platform/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
+jest.mock('./platform/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));

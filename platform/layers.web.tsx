@@ -1,0 +1,34 @@
+import { type CSSProperties, type KeyboardEvent, type ReactNode, useLayoutEffect, useRef } from 'react';
+
+export const Beneath = ({ covered, children }: { covered: boolean; children: ReactNode }) => (
+  <div inert={covered} style={page}>
+    {children}
+  </div>
+);
+
+/** Has the focus as long as it stands, and gives it back. */
+export function Above({ covered, onEscape, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
+  const layer = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const focusedBefore = document.activeElement as HTMLElement | null;
+    layer.current?.focus();
+    return () => {
+      // The page beneath can take the focus only when it is no longer inert.
+      setTimeout(() => focusedBefore?.isConnected && focusedBefore.focus());
+    };
+  }, []);
+  const onKeyDown = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    onEscape();
+  };
+  return (
+    <div ref={layer} inert={covered} tabIndex={-1} onKeyDown={onKeyDown} style={overlay}>
+      {children}
+    </div>
+  );
+}
+
+const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
+const page: CSSProperties = { ...column, flex: 1, minHeight: 0 };
+const overlay: CSSProperties = { ...column, position: 'absolute', inset: 0, outline: 'none' };

@@ -1,0 +1,3 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+
+export const packageInfo = () => ({ version: nativeApplicationVersion ?? '', buildNumber: nativeBuildVersion ?? '' });

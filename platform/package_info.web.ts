@@ -1,0 +1,3 @@
+import Constants from 'expo-constants';
+
+export const packageInfo = () => ({ version: Constants.expoConfig?.version ?? '', buildNumber: '0' });

@@ -1,0 +1,69 @@
+import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import type { Json } from '../../base/model';
+import { GlobalConstants } from './global_constants';
+import type { Headers } from './headers_provider';
+import { KelvoraInterceptor } from './kelvora_interceptor';
+
+/** One call of the service. */
+export interface RequestObject {
+  /** Relative to `baseUrl`; written with `path` wherever a part varies. */
+  path: string;
+  headers: Headers;
+  /** Where the call goes when not to the mobile service. */
+  baseUrl?: string;
+  body?: unknown;
+  query?: Record<string, string | undefined>;
+  /** Seconds until the call is given up. */
+  timeout?: number;
+  /** Whether the call carries the customer's bearer token. */
+  protected?: boolean;
+}
+
+/** Builds a path whose variable parts are percent-encoded: path`customers/${ecn}/policies`. */
+export const path = (fixed: TemplateStringsArray, ...parts: (string | number | undefined)[]): string =>
+  String.raw({ raw: fixed }, ...parts.map(part => encodeURIComponent(part ?? '')));
+
+const client = create({
+  timeout: 180_000,
+  transitional: { clarifyTimeoutError: true },
+  transformRequest: body => body,
+});
+new KelvoraInterceptor(client).install();
+
+async function send(method: string, request: RequestObject, more: AxiosRequestConfig = {}): Promise<AxiosResponse> {
+  const { baseUrl = GlobalConstants.kelvoraBasePath, path, headers, query, timeout = 30 } = request;
+  return client.request({
+    method,
+    url: baseUrl + path,
+    headers,
+    params: query,
+    timeout: timeout * 1000,
+    data: null, // without it the client drops the content type
+    customer: request.protected,
+    ...more,
+  });
+}
+
+const withBody = (method: string) => async (request: RequestObject) =>
+  asMap(await send(method, request, { data: JSON.stringify(request.body ?? null) }));
+
+/** An empty body leaves the status alone, and what is not an object stands under "data". */
+function asMap({ data, status }: AxiosResponse): Json {
+  if (data === '' || data === undefined || data === null) return { statusCode: status };
+  return typeof data === 'object' && !Array.isArray(data) ? data : { data };
+}
+
+/** The one road to the insurer's service. Every failure is a `MobileException`. */
+export const ApiProvider = {
+  get: async (request: RequestObject) => asMap(await send('GET', request)),
+  post: withBody('POST'),
+  put: withBody('PUT'),
+  patch: withBody('PATCH'),
+  delete: async (request: RequestObject) => asMap(await send('DELETE', request)),
+
+  /** A document. Only status 200 counts. */
+  async getBytes(request: RequestObject): Promise<ArrayBuffer> {
+    const only200 = { validateStatus: (status: number) => status === 200, maxRedirects: 0 };
+    return (await send('GET', request, { responseType: 'arraybuffer', ...only200 })).data;
+  },
+};

@@ -1,0 +1,94 @@
+import { Bloc } from '../../base/bloc';
+import { AppSettingsProvider } from './app_settings';
+import { ContactPoint } from './accounts/contact_point';
+import type { Identity } from './identity/identity';
+import { SignalProvider } from './identity/signal_provider';
+import type { User } from './identity/user';
+
+export class AppStarted {}
+/** A sign-in or a password recovery made this identity. */
+export class UserLoggedInEvent {
+  constructor(readonly account?: Identity) {}
+}
+export class UserRegisteredEvent {
+  constructor(readonly account?: Identity) {}
+}
+export class UsernameUpdatedEvent {
+  constructor(readonly userName?: string) {}
+}
+export class EmailUpdateEvent {
+  constructor(
+    readonly email?: string,
+    readonly primary?: boolean,
+  ) {}
+}
+export class PhoneNumberUpdateEvent {
+  constructor(
+    readonly number?: string,
+    readonly displayNumber?: string,
+    readonly primary?: boolean,
+  ) {}
+}
+export type AuthEvent =
+  | AppStarted
+  | UserLoggedInEvent
+  | UserRegisteredEvent
+  | UsernameUpdatedEvent
+  | EmailUpdateEvent
+  | PhoneNumberUpdateEvent;
+
+export class AuthState {
+  constructor(readonly identity?: Identity) {}
+}
+export class AuthInitial extends AuthState {}
+export class UnauthenticatedOnboarding extends AuthState {}
+export class UnauthenticatedLogin extends AuthState {}
+export class Authenticated extends AuthState {}
+/** Still signed in, with changed data. */
+export class IdentityUpdated extends Authenticated {}
+
+/** Who is signed in. The sign-in flows obtain the identity and hand it over here. */
+export class AuthBloc extends Bloc<AuthEvent, AuthState> {
+  get initialState() {
+    return new AuthInitial();
+  }
+
+  async *mapEventToState(event: AuthEvent) {
+    if (event instanceof AppStarted) yield* this.start();
+    else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
+    else if (event instanceof UserLoggedInEvent) yield new Authenticated(event.account);
+    else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));
+    else if (event instanceof EmailUpdateEvent) yield this.withUser(user => withEmail(user, event));
+    else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
+  }
+
+  private async *start() {
+    const lastCustomer = await AppSettingsProvider.signalMap();
+    if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
+    const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
+    yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
+  }
+
+  private withUser(changes: (user: User) => Partial<User>) {
+    const { identity } = this.state;
+    const user = identity?.user;
+    return new IdentityUpdated(identity?.copyWith({ user: user?.copyWith(changes(user)) }));
+  }
+}
+
+const withEmail = ({ contactPoints }: User, { email, primary }: EmailUpdateEvent) => ({
+  contactPoints: contactPoints?.map(point =>
+    point.type === 'email_address' ? point.copyWith({ address: email, primary }) : point,
+  ),
+});
+
+/** The first phone number is the mobile one; it is added when there is none. */
+function withPhone({ contactPoints = [] }: User, { number, displayNumber, primary }: PhoneNumberUpdateEvent) {
+  const mobile = contactPoints.find(({ type }) => type === 'phone_number');
+  const changed = (mobile ?? new ContactPoint({ type: 'phone_number' })).copyWith({ number, displayNumber, primary });
+  return {
+    contactPoints: mobile
+      ? contactPoints.map(point => (point === mobile ? changed : point))
+      : [...contactPoints, changed],
+  };
+}

@@ -1,0 +1,50 @@
+import type { Json } from '../../base/model';
+import { generalMessage } from '../settings';
+
+const generalSystem = 'ExceptionMessage.GENERAL_SYSTEM';
+
+/** The body that stands in where the service gave none that can be read. */
+export const systemBody = (developerMessage: string): Json => ({
+  developerMessage,
+  message: generalMessage,
+  messageCode: generalSystem,
+});
+
+export interface Messages {
+  message?: string;
+  developerMessage?: string;
+}
+
+/** What every failed call ends in: its status and the body that came with it. */
+export class MobileException extends Error {
+  constructor(
+    readonly statusCode: number,
+    readonly body: Json,
+  ) {
+    super(`The service answered ${statusCode}`);
+    this.name = 'MobileException';
+  }
+
+  /** The texts of the answer. In a body that the app made itself only `message` is meant for people. */
+  get messages(): Messages {
+    const { message, developerMessage, messageCode } = this.body;
+    return {
+      message: textOf(message),
+      developerMessage: messageCode === generalSystem ? undefined : textOf(developerMessage),
+    };
+  }
+
+  toString(): string {
+    return messageToShow(this.messages);
+  }
+}
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** What a customer reads about a refused call. */
+export const messageToShow = ({ developerMessage, message }: Messages): string =>
+  developerMessage || message || generalMessage;
+
+/** The same for whatever was thrown: only the service's own texts are shown. */
+export const messageOfError = (error: unknown): string =>
+  error instanceof MobileException ? error.toString() : generalMessage;

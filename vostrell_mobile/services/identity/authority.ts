@@ -1,0 +1,22 @@
+import { Model, list, object, or, text } from '../../../base/model';
+
+/** One agreement that the customer may act on. */
+export class AgreementAuthorities extends Model({
+  type: text,
+  system: text,
+  number: text,
+  displayNumber: text,
+  orgIdentifier: text,
+  startDate: text,
+  endDate: text,
+  lineOfBusiness: text,
+  permissions: list(text),
+}) {}
+
+export class Authority extends Model({
+  realm: text,
+  trustLevel: text,
+  authMethod: text,
+  identityMethod: text,
+  agreementAuthorities: or(list(object(() => AgreementAuthorities)), []),
+}) {}

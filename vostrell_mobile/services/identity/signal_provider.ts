@@ -1,0 +1,10 @@
+import { ApiProvider } from '../api_provider';
+import { HeadersProvider } from '../headers_provider';
+
+export const SignalProvider = {
+  /** Tells the service at start-up who was last signed in here. Nothing waits for it, and it may fail. */
+  signal(ecn: string, guid: string): void {
+    const query = { ecn, guid };
+    ApiProvider.get({ path: 'signals', headers: HeadersProvider.getRequestHeaders(), query }).catch(() => {});
+  },
+};

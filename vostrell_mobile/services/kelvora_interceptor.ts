@@ -1,0 +1,134 @@
+import {
+  type AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
+import type { Json } from '../../base/model';
+import { printed } from '../../base/printed';
+import { packageInfo } from '../../platform/package_info';
+import { EnvConfig } from '../env_config';
+import { sessionId } from '../globals';
+import { MobileException, systemBody } from './exceptions';
+import { GlobalConstants } from './global_constants';
+import { deviceDetails } from './identity/device_info_provider';
+import { printWrapped } from './print_wrapped';
+import { tokenStore } from './token_store';
+import { newTransactionId } from './transaction_id';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Whether the call carries the customer's bearer token. */
+    customer?: boolean;
+    /** The sign-in session in which the call began. */
+    session?: number;
+  }
+}
+
+const secondsLeftToRefresh = 60;
+
+/** Sees every request, answer and failure of the app's service calls. */
+export class KelvoraInterceptor {
+  private refreshing?: Promise<void>;
+
+  constructor(private readonly client: AxiosInstance) {}
+
+  install() {
+    this.client.interceptors.request.use(this.onRequest);
+    this.client.interceptors.response.use(this.onResponse, this.onError);
+  }
+
+  private readonly onRequest = async (config: InternalAxiosRequestConfig) => {
+    config.session ??= tokenStore.session;
+    const { version, buildNumber } = packageInfo();
+    const headers = new AxiosHeaders(config.headers);
+    headers.set({
+      'x-vl-session-id': sessionId,
+      'x-vl-app-version': `${version}.${buildNumber}`,
+      'user-agent': `VostrellMobile/${version}.${buildNumber}`,
+    });
+    headers.set('content-type', 'application/json', false);
+    if (EnvConfig.beta) headers.set('x-vl-beta', 'true');
+    if (EnvConfig.prod) headers.set('X-Vl-NewProd', 'true');
+    if (config.customer) {
+      if (isDue(tokenStore.tokens?.eatExpiry)) await this.refreshOnce();
+      const token = tokenStore.tokens?.accessToken;
+      if (token && config.session === tokenStore.session) headers.set('Authorization', `Bearer ${token}`);
+    }
+    config.headers = headers;
+    return config;
+  };
+
+  private readonly onResponse = async (response: AxiosResponse) => {
+    await keepTokens(response);
+    return response;
+  };
+
+  private readonly onError = async (error: unknown) => {
+    if (!isAxiosError(error)) throw error;
+    if (error.response) await keepTokens(error.response);
+    throw toException(error);
+  };
+
+  /** Calls that find the token expired at the same time wait for the same refresh. */
+  private refreshOnce(): Promise<void> {
+    this.refreshing ??= this.refresh().finally(() => (this.refreshing = undefined));
+    return this.refreshing;
+  }
+
+  /** A failed refresh is no failure of the call that waits for it: that goes out with the token there is. */
+  private async refresh() {
+    const refreshToken = tokenStore.tokens?.refreshToken;
+    if (!refreshToken) return;
+    const session = tokenStore.session;
+    try {
+      const transactionId = newTransactionId();
+      const body = {
+        type: 'REFRESH',
+        tokenDomain: 'EUA',
+        refreshToken,
+        device: { deviceDetails: (await deviceDetails()).toJson(), transactionId },
+      };
+      await this.client.post(`${GlobalConstants.kelvoraBasePath}identities`, JSON.stringify(body), {
+        session,
+        headers: {
+          'Content-Type': 'application/json',
+          'X-Vl-Transaction-Id': transactionId,
+          client_id: GlobalConstants.clientId,
+        },
+      });
+    } catch (error) {
+      printWrapped(`The token was not refreshed: ${printed(error)}`);
+    }
+  }
+}
+
+const isDue = (expiry = 1) => expiry - Date.now() / 1000 <= secondsLeftToRefresh;
+
+/** Tokens are stored before the answer is handed on, so that the next call finds them. */
+async function keepTokens({ data, config }: AxiosResponse) {
+  const tokens = data?.tokens;
+  if (typeof tokens === 'object' && tokens !== null) await tokenStore.keep(tokens as Json, config.session);
+}
+
+function toException(error: AxiosError): MobileException {
+  if (error.code === 'ETIMEDOUT') return new MobileException(408, systemBody('timeout'));
+  if (!error.response) return new MobileException(503, systemBody('unknown exception'));
+  const { status, data } = error.response;
+  return new MobileException(status, jsonObject(data) ?? systemBody('unknown exception'));
+}
+
+/** The body when it says anything; that of a document call comes as bytes. */
+function jsonObject(body: unknown): Json | undefined {
+  if (body instanceof ArrayBuffer) {
+    try {
+      return jsonObject(JSON.parse(new TextDecoder().decode(body)));
+    } catch {
+      return undefined;
+    }
+  }
+  const isObject = typeof body === 'object' && body !== null && !Array.isArray(body);
+  return isObject && Object.keys(body).length > 0 ? (body as Json) : undefined;
+}

@@ -1,0 +1,16 @@
+import { appHolders } from '../../base/bloc_react';
+import { Argument, navigator, page } from '../../base/navigator';
+import { tokenStore } from './token_store';
+
+/** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
+export const goToSignIn = () => navigator.restart(page('authentication', new Argument('/homepage', 'Login')));
+
+export const goToSignedInHome = () =>
+  navigator.restart(page('misc', new Argument('/baseScrollCollection', 'Base Scroll Collection')));
+
+/** Signed out means signed out: nothing of the customer stays, neither on the screen nor in memory. */
+export async function endSession(): Promise<void> {
+  goToSignIn();
+  appHolders.logout();
+  await tokenStore.clear();
+}
