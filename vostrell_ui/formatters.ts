@@ -1,0 +1,91 @@
+/** A text as the field shows it, and the place of its caret. */
+export interface TextEdit {
+  readonly text: string;
+  readonly caret: number;
+}
+/** Reshapes what the customer types; a refused edit gives the old value back. */
+export interface TextInputFormatter {
+  formatEditUpdate(oldValue: TextEdit, newValue: TextEdit): TextEdit;
+}
+
+/** What a field with these formatters shows after an edit. */
+export const formatEdit = (formatters: readonly TextInputFormatter[], oldValue: TextEdit, newValue: TextEdit) =>
+  formatters.reduce((edit, formatter) => formatter.formatEditUpdate(oldValue, edit), newValue);
+
+/** A stored or scanned text in the form that typing would have given it. */
+export const formatText = (formatter: TextInputFormatter, text: string): string =>
+  formatter.formatEditUpdate({ text: '', caret: 0 }, { text, caret: text.length }).text;
+
+export const lengthLimit = (length: number): TextInputFormatter => ({
+  formatEditUpdate(oldValue, { text, caret }) {
+    if (text.length <= length) return { text, caret };
+    if (oldValue.text.length === length) return oldValue;
+    return { text: text.slice(0, length), caret: Math.min(caret, length) };
+  },
+});
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+export const digitsOnly: TextInputFormatter = {
+  formatEditUpdate: (_, { text, caret }) => ({ text: digitsOf(text), caret: digitsOf(text.slice(0, caret)).length }),
+};
+
+/** What stands before the character with this index. */
+type Separators = Readonly<Record<number, string>>;
+
+/** A separator comes with the character that follows it; the caret stays behind the same character. */
+const grouped = (separatorsOf: (text: string) => Separators): TextInputFormatter => ({
+  formatEditUpdate(oldValue, typed) {
+    const separators = separatorsOf(typed.text);
+    let text = '';
+    let { caret } = typed;
+    [...typed.text].forEach((character, index) => {
+      const separator = separators[index] ?? '';
+      text += separator + character;
+      if (index <= typed.caret) caret += separator.length;
+    });
+    // Deleting a separator changes nothing, so the caret has to step over it or would never get past.
+    const isStuck = text === oldValue.text && caret === oldValue.caret && /\D/.test(text.charAt(caret - 1));
+    return { text, caret: isStuck ? caret - 1 : caret };
+  },
+});
+
+export const CreditCardInputFormatter = grouped(text =>
+  text.startsWith('3') ? { 4: ' ', 10: ' ' } : { 4: ' ', 8: ' ', 12: ' ' },
+);
+export const ExpirationDateTextInputFormatter = grouped(() => ({ 2: '/' }));
+export const UsNumberTextInputFormatter = grouped(() => ({ 3: '-', 6: '-', 10: ' ' }));
+export const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
+
+export const CurrencyTextInputFormatter: TextInputFormatter = {
+  formatEditUpdate(oldValue, newValue) {
+    const typed = newValue.text.replaceAll('$', '');
+    if (/\..{3}/.test(typed)) return oldValue;
+    const amount = typed === '.' ? '0.' : typed;
+    const text = amount && `$${amount}`;
+    return { text, caret: Math.max(0, newValue.caret + text.length - newValue.text.length) };
+  },
+};
+
+export const TimeTextInputFormatter: TextInputFormatter = {
+  formatEditUpdate(oldValue, newValue) {
+    let { text } = newValue;
+    if (text.length < 6 && !/\d\d?:\d\d[ap\s]/i.test(text)) text = digitsOf(text).replace(/(?<=\d)(?=\d\d$)/, ':');
+    if (text.length >= 5) {
+      const time = /(\d\d?:\d\d)(\s)?([ap]m?)?/i.exec(text);
+      if (!time) return oldValue;
+      text = time[1] + (time[2] ? ' ' : '') + (time[3] ?? '');
+    }
+    return { text, caret: text.length };
+  },
+};
+
+export const creditCardTextFormatter = [lengthLimit(19), digitsOnly, CreditCardInputFormatter];
+export const currencyInputTextFormatter = [CurrencyTextInputFormatter];
+export const expirationDateTextFormatter = [lengthLimit(5), digitsOnly, ExpirationDateTextInputFormatter];
+export const accessCodeFormatter = [lengthLimit(6), digitsOnly];
+export const phoneExtensionTextFormatter = [lengthLimit(7), digitsOnly];
+export const zipCodeTextFormatter = [lengthLimit(5), digitsOnly];
+export const phoneTextFormatter = [lengthLimit(12), digitsOnly, UsNumberTextInputFormatter];
+export const dateTextFormatter = [lengthLimit(10), digitsOnly, DateTextInputFormatter];
+export const timeTextFormatter = [TimeTextInputFormatter];
