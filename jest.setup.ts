@@ -12,3 +12,4 @@ jest.mock('./platform/secure_storage', () => {
 jest.mock('./platform/firebase', () => ({ hasFirebase: () => false }));
 jest.mock('./platform/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
 jest.mock('./platform/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));
+jest.mock('./platform/session_recording', () => ({ sessionRecording: { pause() {}, resume() {} } }));

@@ -1,0 +1,63 @@
+import { Argument, navigator, page } from '../../base/navigator';
+import type { ContactPoint } from '../services/accounts/contact_point';
+import type { Identity } from '../services/identity/identity';
+import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
+import type { User } from '../services/identity/user';
+
+/** What a passcode is for: registration, a sign-in from a new device, a forgotten user name or password. */
+export type AuthFlow = 'reg' | 'mfa' | 'fup';
+
+export const flowTitles: Record<AuthFlow, string> = { reg: 'Sign Up', mfa: 'Verify Identity', fup: 'Login Help' };
+
+/** What registration and recovery hold from the found customer to the new credentials. */
+export class BaseAuthenticationState {
+  constructor(
+    readonly user?: User,
+    readonly otp?: OneTimePassCode,
+  ) {}
+}
+
+/** Who has to confirm their identity, and where a code can be sent. */
+export interface IdentityChallengeArguments {
+  type: AuthFlow;
+  contactPoints: readonly ContactPoint[];
+  guid?: string;
+  ecn?: string;
+  userName?: string;
+  accountStatus?: string;
+  /** Whether the customer accepted the electronic service agreement before. */
+  esaCompliant?: boolean;
+  /** Whether the customer was found as an organisation. */
+  isCorporate?: boolean;
+  isPushEnabled?: boolean;
+  /** Registration offers a new mobile number only until one was refused. */
+  updatePhoneFailed?: boolean;
+}
+
+export interface OtpVerificationArguments {
+  type: AuthFlow;
+}
+
+export interface AccountScreensArguments {
+  type: AuthFlow;
+}
+
+const signInPage = (name: string, screen: string, payload?: unknown) =>
+  page('authentication', new Argument(name, screen, payload));
+
+export const identityChallengePage = (customer: IdentityChallengeArguments) =>
+  signInPage('/identityChallenge', 'IAM Verify Identity Screen 1', customer);
+
+/** Asks for the code that was just sent. */
+export const passcodePage = (type: AuthFlow) =>
+  signInPage('/mfaVerification', 'IAM Verify Identity Screen 2', { type } satisfies OtpVerificationArguments);
+
+/** Begins to look the customer up, for registration or recovery. */
+export const accountScreensPage = (type: 'reg' | 'fup') =>
+  signInPage('/accountScreens', type === 'reg' ? 'IAM, Sign Up' : 'IAM, Login Help', {
+    type,
+  } satisfies AccountScreensArguments);
+
+/** After a reset by the insurer the customer is signed in only with a new password. */
+export const openForcedPasswordChange = (identity: Identity) =>
+  navigator.push(page('misc', new Argument('/updatePassword', 'Update Password', identity)));
