@@ -117,4 +117,7 @@ export const required = <T>(field: Field<T | undefined>): Field<T> => ({
   },
 });
 
+/** Some of the entries of a body. */
+export const only = (json: Json, ...keys: string[]): Json => Object.fromEntries(keys.map(key => [key, json[key]]));
+
 export const local = <T>(): Field<T | undefined> => ({ local: true, read: () => undefined, write: () => undefined });

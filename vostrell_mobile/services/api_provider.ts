@@ -15,7 +15,7 @@ export interface RequestObject {
   query?: Record<string, string | undefined>;
   /** Seconds until the call is given up. */
   timeout?: number;
-  /** Whether the call carries the customer's bearer token. */
+  /** Whether the call carries the customer's bearer token; those that patch, delete or fetch documents always do. */
   protected?: boolean;
 }
 
@@ -44,8 +44,10 @@ async function send(method: string, request: RequestObject, more: AxiosRequestCo
   });
 }
 
-const withBody = (method: string) => async (request: RequestObject) =>
-  asMap(await send(method, request, { data: JSON.stringify(request.body ?? null) }));
+const withBody = (method: string, more?: AxiosRequestConfig) => async (request: RequestObject) =>
+  asMap(await send(method, request, { data: JSON.stringify(request.body ?? null), ...more }));
+
+const protectedCall = { customer: true };
 
 /** An empty body leaves the status alone, and what is not an object stands under "data". */
 function asMap({ data, status }: AxiosResponse): Json {
@@ -58,12 +60,12 @@ export const ApiProvider = {
   get: async (request: RequestObject) => asMap(await send('GET', request)),
   post: withBody('POST'),
   put: withBody('PUT'),
-  patch: withBody('PATCH'),
-  delete: async (request: RequestObject) => asMap(await send('DELETE', request)),
+  patch: withBody('PATCH', protectedCall),
+  delete: async (request: RequestObject) => asMap(await send('DELETE', request, protectedCall)),
 
   /** A document. Only status 200 counts. */
   async getBytes(request: RequestObject): Promise<ArrayBuffer> {
     const only200 = { validateStatus: (status: number) => status === 200, maxRedirects: 0 };
-    return (await send('GET', request, { responseType: 'arraybuffer', ...only200 })).data;
+    return (await send('GET', request, { responseType: 'arraybuffer', ...only200, ...protectedCall })).data;
   },
 };

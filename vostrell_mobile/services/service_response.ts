@@ -1,4 +1,4 @@
-import { type Class, type Fields, type Json, Model, number, text } from '../../base/model';
+import { type Class, type Field, type Fields, type Json, Model, number, object, text } from '../../base/model';
 import { MobileException } from './exceptions';
 
 /** The model of an answer that may also be a refusal: then it has the status and the service's messages. */
@@ -19,15 +19,30 @@ interface ResponseModel {
  * Waits for the call and makes the model of its answer: with `ok` as its status when the service agreed, with the
  * service's messages when it refused. Any other error is thrown on.
  */
-export async function respond<T extends object>(
-  model: Class<T> & ResponseModel,
-  ok: number,
-  call: Promise<Json>,
-): Promise<T> {
+export const respond = <T extends object>(model: Class<T> & ResponseModel, ok: number, call: Promise<Json>) =>
+  orRefusal(
+    model,
+    call.then(body => new model({ ...model.fromJson(body), statusCode: ok })),
+  );
+
+/** The same for a call whose answer says nothing but that the service agreed. */
+export const acknowledge = <T extends object>(model: Class<T> & ResponseModel, ok: number, call: Promise<Json>) =>
+  orRefusal(
+    model,
+    call.then(() => new model({ statusCode: ok })),
+  );
+
+async function orRefusal<T extends object>(model: Class<T> & ResponseModel, answer: Promise<T>): Promise<T> {
   try {
-    return new model({ ...model.fromJson(await call), statusCode: ok });
+    return await answer;
   } catch (error) {
     if (error instanceof MobileException) return model.fromException(error);
     throw error;
   }
+}
+
+/** An object whose entries stand in the body itself; not when the body has the entry named by `unless` instead. */
+export function flat<T extends { toJson(): Json }>(type: () => Class<T>, unless?: string): Field<T | undefined> {
+  const field = object(type);
+  return { ...field, read: (_, json) => (unless && json[unless] ? undefined : field.read(json, json)) };
 }

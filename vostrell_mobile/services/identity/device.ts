@@ -1,4 +1,4 @@
-import { Model, at, number, object, or, text } from '../../../base/model';
+import { Model, at, number, object, only, or, text } from '../../../base/model';
 
 /** The device print that is sent with every sign-in, passcode and token refresh. */
 export class DeviceDetails extends Model({
@@ -29,7 +29,12 @@ export class Device extends Model({
   transactionId: text,
   sessionId: text,
   channel: text,
-}) {}
+}) {
+  /** The device print alone. */
+  toPrintJson() {
+    return only(this.toJson(), 'deviceDetails');
+  }
+}
 
 /** The device print under the names of the device-risk plug-in. */
 export class DevicePrint extends Model({

@@ -1,4 +1,4 @@
-import { Model, flag, local, object, text } from '../../../base/model';
+import { Model, flag, local, object, only, text } from '../../../base/model';
 import type { BiometricKind } from '../../../platform/biometrics';
 import { Authority } from './authority';
 import { Device } from './device';
@@ -23,7 +23,7 @@ export class Identity extends Model({
 }) {
   /** The body of a sign-in with user name and password. */
   toCredentialTypeJson() {
-    const { type, otpType, prt, code, rememberDevice, user, device } = this.toJson();
-    return { type, otpType, prt, code, rememberDevice, user, ecn: this.user?.ecn ?? null, device };
+    const shared = only(this.toJson(), 'type', 'otpType', 'prt', 'code', 'rememberDevice', 'user', 'device');
+    return { ...shared, ecn: this.user?.ecn ?? null };
   }
 }

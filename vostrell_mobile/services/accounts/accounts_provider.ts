@@ -1,0 +1,67 @@
+import type { Json } from '../../../base/model';
+import { ApiProvider, path } from '../api_provider';
+import { HeadersProvider } from '../headers_provider';
+import type { DeviceDetails } from '../identity/device';
+import { Device } from '../identity/device';
+import { ServiceResponse, acknowledge, respond } from '../service_response';
+import { Account, AccountsResponse } from './account';
+
+export class NotificationDeviceResponse extends ServiceResponse({}) {}
+
+export const AccountsProvider = {
+  /** Status 204 says that an account has this user name. */
+  checkAccountExists: (username?: string) =>
+    acknowledge(
+      AccountsResponse,
+      204,
+      ApiProvider.get({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), query: { username } }),
+    ),
+
+  createAccount: (account: Account) =>
+    respond(
+      AccountsResponse,
+      201,
+      ApiProvider.post({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), body: account.toJson() }),
+    ),
+
+  updateUsernamePassword: (
+    deviceDetails: DeviceDetails,
+    guid: string,
+    verificationKey: string | undefined,
+    newPassword: string | undefined,
+    newUsername: string | undefined,
+    type: string,
+  ) => {
+    const device = new Device({ deviceDetails });
+    const body = new Account({ device, verificationKey, newPassword, newUsername, type }).toUpdateJson();
+    const headers = HeadersProvider.getRequestHeaders();
+    return respond(AccountsResponse, 200, ApiProvider.put({ path: path`accounts/${guid}/credentials`, headers, body }));
+  },
+
+  /** Also serves customers who are not signed in: then it goes out without a bearer token. */
+  updateAccount: (guid: string | undefined, account: Account) =>
+    respond(
+      AccountsResponse,
+      200,
+      ApiProvider.patch({
+        path: path`accounts/${guid}`,
+        headers: HeadersProvider.patchRequestHeaders(),
+        body: account.toUpdateCredentialsJson(guid),
+      }),
+    ),
+
+  registerDevice: (body: Json, ecn: string, deviceIdentifier: string) =>
+    acknowledge(
+      NotificationDeviceResponse,
+      202,
+      ApiProvider.put({ ...device(ecn, deviceIdentifier), body, protected: true }),
+    ),
+
+  unregisterDevice: (deviceIdentifier: string, ecn: string) =>
+    acknowledge(NotificationDeviceResponse, 204, ApiProvider.delete(device(ecn, deviceIdentifier))),
+};
+
+const device = (ecn: string, deviceIdentifier: string) => ({
+  path: path`accounts/${ecn}/notifications/push/devices/${deviceIdentifier}`,
+  headers: HeadersProvider.getRequestHeaders(),
+});
