@@ -4,11 +4,11 @@ import { sessionRecording } from '../../platform/session_recording';
 
 let hiding = 0;
 
-/** Pauses session recording until every caller has called the function that it got back. */
+/** Hides the screen from session recording until every caller has called the function that it got back. */
 function hideFromRecording(): () => void {
-  if (hiding++ === 0) sessionRecording.pause();
+  if (hiding++ === 0) sessionRecording.occludeSensitiveScreen(true);
   return () => {
-    if (--hiding === 0) sessionRecording.resume();
+    if (--hiding === 0) sessionRecording.occludeSensitiveScreen(false);
   };
 }
 
