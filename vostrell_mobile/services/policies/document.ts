@@ -1,0 +1,14 @@
+import { Model, text } from '../../../base/model';
+
+/** One document of a policy, to be downloaded by its identifier. */
+export class Document extends Model({
+  documentId: text,
+  documentType: text,
+  effectiveDate: text,
+  policyNumber: text,
+  reportName: text,
+  name: text,
+  documentTitle: text,
+  runDate: text,
+  displayDate: text,
+}) {}

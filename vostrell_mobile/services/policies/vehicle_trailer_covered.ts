@@ -1,0 +1,60 @@
+import { type Field, Model, at, flag, list, number, object, or, text } from '../../../base/model';
+import { UIDisplayAddress } from '../accounts/ui_display_address';
+import { EligibleDiscount } from './eligible_discount';
+
+/** A party with an interest in a vehicle, such as the bank that lent the money for it. */
+export class AdditionalInterest extends Model({
+  additionalInterestId: number,
+  additionalInterestType: text,
+  companyName: text,
+  address: object(() => UIDisplayAddress),
+}) {}
+
+export class ProgramEnrollment extends Model({
+  programSubType: text,
+  enrollmentStatus: text,
+  enrollmentDate: text,
+  annualMileage: number,
+  estimatedMileage: number,
+  deviceStatus: text,
+}) {}
+
+const neutral = '#D8D1C9';
+const colorOfStatus = new Map<unknown, string>([
+  ['good', '#58C140'],
+  ['warned', '#FDBA2E'],
+  ['breach', '#D32426'],
+]);
+/** The service's word for the mileage, held as the colour that it is shown in. */
+const mileageColor: Field<string> = {
+  absent: neutral,
+  read: value => colorOfStatus.get(value) ?? neutral,
+  write: value => value,
+};
+
+/** How much a vehicle in a usage-based program was driven. */
+export class Telematics extends Model({
+  milesDriven: number,
+  mileageStatus: mileageColor,
+  trendDirection: text,
+  underEstimated: at('belowEstimated', flag),
+  trendDelta: number,
+  currentPeriod: text,
+  programEnrollments: or(list(object(() => ProgramEnrollment)), []),
+}) {}
+
+/** One vehicle or trailer on a policy. */
+export class VehicleTrailerCovered extends Model({
+  eligibleDiscounts: list(object(() => EligibleDiscount)),
+  garageLocation: object(() => UIDisplayAddress),
+  displayName: text,
+  vehicleId: number,
+  vehicleType: text,
+  vin: text,
+  additionalInterests: list(object(() => AdditionalInterest)),
+  telematics: object(() => Telematics),
+  year: number,
+  make: text,
+  fullMake: text,
+  model: text,
+}) {}
