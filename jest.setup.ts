@@ -12,4 +12,7 @@ jest.mock('./platform/secure_storage', () => {
 jest.mock('./platform/firebase', () => ({ hasFirebase: () => false }));
 jest.mock('./platform/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
 jest.mock('./platform/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));
-jest.mock('./platform/session_recording', () => ({ sessionRecording: { pause() {}, resume() {} } }));
+jest.mock('./platform/analytics', () => ({
+  analytics: { logEvent: async () => {}, setUserProperty: async () => {}, setCurrentScreen: async () => {} },
+}));
+jest.mock('./platform/crash_reporting', () => ({ startCrashReporting: async () => {}, reportError: jest.fn() }));

@@ -1,0 +1,12 @@
+import { attribution } from '../../platform/attribution';
+import { settings } from '../settings';
+import { TelemetryBloc } from './telemetry_bloc';
+
+export class InitializeAppsflyerEvent {}
+
+class AppsflyerBloc extends TelemetryBloc<InitializeAppsflyerEvent> {
+  protected report() {
+    return attribution.start(settings.keys.appsflyerDeveloper, settings.keys.appStoreId);
+  }
+}
+export const appsflyerBloc = new AppsflyerBloc();

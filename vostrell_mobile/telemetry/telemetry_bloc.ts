@@ -1,0 +1,17 @@
+import { Bloc } from '../../base/bloc';
+
+/**
+ * Hands reports to a service, one after the other; nothing waits for them. These holders are not among the app's, since
+ * no page looks at them and sign-out leaves them alone.
+ */
+export abstract class TelemetryBloc<Event> extends Bloc<Event, undefined> {
+  protected abstract report(event: Event): void | Promise<void>;
+
+  get initialState() {
+    return undefined;
+  }
+
+  async *mapEventToState(event: Event): AsyncGenerator<undefined> {
+    await this.report(event);
+  }
+}

@@ -1,0 +1,29 @@
+import type { Json } from '../../base/model';
+import { sessionRecording } from '../../platform/session_recording';
+import { TelemetryBloc } from './telemetry_bloc';
+
+export class LogUxcamEvent {
+  constructor(
+    readonly name: string,
+    readonly parameters?: Json,
+  ) {}
+}
+export class LogUxcamUserPropertyEvent {
+  constructor(
+    readonly name: string,
+    readonly value: string,
+  ) {}
+}
+export class SetUxcamUserIdentityEvent {
+  constructor(readonly identity: string) {}
+}
+type UxcamEvent = LogUxcamEvent | LogUxcamUserPropertyEvent | SetUxcamUserIdentityEvent;
+
+class UxcamBloc extends TelemetryBloc<UxcamEvent> {
+  protected report(event: UxcamEvent) {
+    if (event instanceof LogUxcamEvent) sessionRecording.logEvent(event.name, event.parameters);
+    else if (event instanceof LogUxcamUserPropertyEvent) sessionRecording.setUserProperty(event.name, event.value);
+    else sessionRecording.setUserIdentity(event.identity);
+  }
+}
+export const uxcamBloc = new UxcamBloc();
