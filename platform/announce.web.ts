@@ -1,0 +1,13 @@
+let region: HTMLElement | undefined;
+
+/** Has the screen reader speak the text. */
+export function announce(text: string) {
+  if (!region) {
+    region = document.createElement('div');
+    region.ariaLive = 'assertive';
+    region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+    document.body.append(region);
+  }
+  region.textContent = '';
+  setTimeout(() => (region!.textContent = text)); // the same text again is spoken again
+}

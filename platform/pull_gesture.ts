@@ -1,0 +1,2 @@
+/** Whether pulling a page down can refresh it. */
+export const hasPullGesture = true;

@@ -1,0 +1,258 @@
+import {
+  type ReactNode,
+  type RefObject,
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { type AccessibilityProps, StyleSheet, View } from 'react-native';
+import { useController, useFormState, useWatch } from 'react-hook-form';
+import { useBackGuard } from '../../base/navigator';
+import { described } from '../../platform/described';
+import { useScrollIntoView } from '../frame/page_scroll';
+import { Copy, HelperText, VLText } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+import { VLFormState } from './form_state';
+
+/** Serves the fields that stand in no form; each is alone there. */
+const noForm = new VLFormState();
+const FormContext = createContext(noForm);
+
+/** The page holds its form, so that the entries outlive whatever the page shows meanwhile. */
+export const useVLForm = () => useState(() => new VLFormState())[0];
+
+/** The form around this element. */
+export const useEnclosingForm = () => useContext(FormContext);
+
+interface VLFormProps {
+  form: VLFormState;
+  /** Asked before Back leaves the page. */
+  onWillPop?(): boolean | Promise<boolean>;
+  children: ReactNode;
+}
+
+export const VLForm = ({ form, onWillPop, children }: VLFormProps) => (
+  <FormContext value={form}>
+    {onWillPop && <BackGuard guard={onWillPop} />}
+    {children}
+  </FormContext>
+);
+
+function BackGuard({ guard }: { guard: NonNullable<VLFormProps['onWillPop']> }) {
+  useBackGuard(guard);
+  return null;
+}
+
+/** The value of a field, for elements that show or follow it; `form` where they stand outside of it. */
+export function useFieldValue<T = any>(name: string, form?: VLFormState): T | undefined {
+  const enclosing = useEnclosingForm();
+  return useWatch({ control: (form ?? enclosing).control, name, exact: true }) ?? undefined;
+}
+
+/** The error of a field: undefined when there is none, empty when it has no words. */
+export function useFieldError(name: string): string | undefined {
+  const { control } = useEnclosingForm();
+  return control.getFieldState(name, useFormState({ control, name, exact: true })).error?.message;
+}
+
+/** What every field of the kit takes. */
+export interface VLFormFieldProps<T> {
+  /** The key of the value in the form. */
+  name?: string;
+  initialValue?: T;
+  isRequired?: boolean;
+  /** Asked only for a value that is not empty. Empty text marks the field without words. */
+  validator?(value: T): string | null | undefined;
+  onChanged?(value: T | undefined): void;
+  /** The accessible name of a field that stands in no `Label`. */
+  semanticLabel?: string;
+}
+
+export interface VLFormField<T> {
+  value: T | undefined;
+  /** Undefined when valid; empty for an error without words. */
+  errorText: string | undefined;
+  didChange(value: T | undefined): void;
+  /** Back to the initial value. */
+  reset(): void;
+  /** For the outermost `View` of the field; a form with errors scrolls to it. */
+  view: RefObject<View | null>;
+  /** Name, description and state, for the control that a screen reader stops at. */
+  accessibility: AccessibilityProps;
+  errorId: string;
+}
+
+/** Registers a field with the form around it. */
+export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
+  const { name, initialValue, isRequired = false, validator, onChanged, semanticLabel } = props;
+  const form = useEnclosingForm();
+  const label = useContext(LabelScope);
+  const scrollIntoView = useScrollIntoView();
+  const id = useId();
+  const view = useRef<View>(null);
+  const key = name === undefined || form === noForm ? id : name;
+
+  const errorOf = (value: T | null) => {
+    if (value === null || value === undefined || value === '') return isRequired ? 'Field Required' : undefined;
+    return validator?.(value) ?? undefined;
+  };
+  const { field, fieldState } = useController({
+    control: form.control,
+    name: key,
+    defaultValue: initialValue ?? null,
+    rules: { validate: errorOf },
+    shouldUnregister: form === noForm,
+  });
+
+  const didChange = (value: T | undefined) => {
+    form.write(key, value);
+    onChanged?.(value);
+  };
+  const reset = () => didChange(initialValue);
+
+  const onWritten = useEffectEvent(didChange);
+  const onReset = useEffectEvent(reset);
+  useEffect(
+    () =>
+      form.register(key, {
+        isNamed: name !== undefined,
+        didChange: value => onWritten(value as T | undefined),
+        reset: () => onReset(),
+        view,
+        scrollIntoView,
+      }),
+    [form, key, name, scrollIntoView],
+  );
+  const adopt = label?.adopt;
+  useLayoutEffect(() => adopt?.({ name: key, isRequired }), [adopt, key, isRequired]);
+
+  const errorText = fieldState.error?.message;
+  const errorId = `${id}-error`;
+  return {
+    value: field.value ?? undefined,
+    errorText,
+    didChange,
+    reset,
+    view,
+    errorId,
+    accessibility: described({
+      name: label?.labelText ?? semanticLabel,
+      help: label?.helperText,
+      helpId: label?.helperId,
+      errorId,
+      isRequired,
+      errorText,
+    }),
+  };
+}
+
+/** The error line under a field. The control names the error itself, so a screen reader passes over this one. */
+export const VLFieldError = ({ message, id }: { message: string; id?: string }) => (
+  <View aria-hidden>
+    <Copy nativeID={id} text={message} style={styles.error} />
+  </View>
+);
+
+interface LabelledField {
+  name: string;
+  isRequired: boolean;
+}
+/** What a caption tells the fields in it, and hears from them. */
+interface Scope {
+  labelText?: string;
+  helperText?: string;
+  helperId: string;
+  adopt(field: LabelledField): () => void;
+}
+const LabelScope = createContext<Scope | undefined>(undefined);
+
+interface LabelProps {
+  labelText?: string;
+  helperText?: string;
+  bottomHelperText?: string;
+  /** The field whose error the caption shows; the one that stands in it unless said otherwise. */
+  forField?: string;
+  /** Whether " (optional)" follows the caption; what the field says unless said otherwise. */
+  isOptional?: boolean;
+  /** The space below. */
+  margin?: number;
+  /** Follows the caption; a `VLText` of another style. */
+  textSpan?: ReactNode;
+  children?: ReactNode;
+}
+
+/** Caption, help and error mark around a field. */
+export function Label({
+  labelText,
+  helperText,
+  bottomHelperText,
+  forField,
+  isOptional,
+  margin = 50,
+  textSpan,
+  children,
+}: LabelProps) {
+  const { primary } = useTheme();
+  const helperId = useId();
+  const [field, setField] = useState<LabelledField>();
+  const hasError = useFieldError(forField ?? field?.name ?? '') !== undefined;
+  const color = hasError ? VLColors.redAccent : primary;
+  /** The first field counts where several stand under one caption. */
+  const [adopt] = useState(() => (adopted: LabelledField) => {
+    setField(known => known ?? adopted);
+    return () => setField(known => (known === adopted ? undefined : known));
+  });
+  return (
+    <View>
+      <View style={styles.caption}>
+        {hasError && (
+          <View style={styles.mark} aria-hidden>
+            <Copy text="!" style={styles.exclamation} />
+          </View>
+        )}
+        {labelText !== undefined && (
+          <VLText style={[styles.label, { color }]}>
+            {labelText}
+            {(isOptional ?? field?.isRequired === false) && <VLText style={styles.optional}> (optional)</VLText>}
+            {textSpan}
+          </VLText>
+        )}
+      </View>
+      {helperText !== undefined && (
+        <View nativeID={helperId}>
+          <HelperText text={helperText} />
+        </View>
+      )}
+      <View style={styles.gap} />
+      {children !== undefined && (
+        <View style={{ marginBottom: margin }}>
+          <LabelScope value={{ labelText, helperText, helperId, adopt }}>{children}</LabelScope>
+          {bottomHelperText !== undefined && <HelperText text={bottomHelperText} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
+  optional: { fontSize: 16 },
+  gap: { height: 12 },
+  mark: {
+    width: 15,
+    height: 15,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: VLColors.redAccent,
+  },
+  exclamation: { color: VLColors.white, fontSize: 11, fontWeight: '700' },
+  error: { color: VLColors.redAccent, fontSize: 12, textAlign: 'right' },
+});

@@ -1,0 +1,109 @@
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { createFormControl } from 'react-hook-form';
+import { announce } from '../../platform/announce';
+
+type Values = Record<string, any>;
+
+/** A field as its form knows it. */
+interface RegisteredField {
+  /** Without a name of its own it is checked, but gives the form no value. */
+  isNamed: boolean;
+  didChange(value: unknown): void;
+  reset(): void;
+  view: RefObject<View | null>;
+  scrollIntoView(view: View | null): void;
+}
+
+/** The fields of a form by name. While drawing, read it with `useFieldValue` and `useFieldError`. */
+export class VLFormState {
+  readonly #form = createFormControl<Values>();
+  readonly #fields = new Map<string, RegisteredField>();
+  #isValidated = false;
+  #errorCount = 0;
+
+  constructor() {
+    this.#form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
+  }
+
+  get control() {
+    return this.#form.control;
+  }
+
+  /** Checks every field. From the first time on, every change checks them again. */
+  async validate(): Promise<boolean> {
+    this.#isValidated = true;
+    this.#errorCount = 0;
+    const isValid = await this.#check();
+    if (!isValid) void this.#scrollToTopmostError();
+    return isValid;
+  }
+
+  /** Checks again what was submitted before; for when something else than an entry changed. */
+  fieldDidChange() {
+    if (this.#isValidated) void this.#check();
+  }
+
+  /** The values of the fields shown, by name. */
+  getValues(): Values {
+    const named = [...this.#fields].filter(([, field]) => field.isNamed);
+    return Object.fromEntries(named.map(([name]) => [name, this.getFieldValue(name)]));
+  }
+
+  getFieldValue<T = any>(name: string): T | undefined {
+    return this.#fields.has(name) ? (this.#form.getValues(name) ?? undefined) : undefined;
+  }
+
+  /** Enters a value as if the customer had; a name without a field is passed over. */
+  setFieldValue(name: string, value: unknown) {
+    this.#fields.get(name)?.didChange(value);
+  }
+
+  setFieldValues(values: Values) {
+    Object.entries(values).forEach(([name, value]) => this.setFieldValue(name, value));
+  }
+
+  getFieldError(name: string): string | undefined {
+    return this.#fields.has(name) ? this.#form.getFieldState(name).error?.message : undefined;
+  }
+
+  reset() {
+    this.#form.clearErrors();
+    this.#fields.forEach(field => field.reset());
+  }
+
+  /** For the fields. */
+  write(name: string, value: unknown) {
+    this.#form.setValue(name, value ?? null);
+    this.fieldDidChange();
+  }
+  register(name: string, field: RegisteredField) {
+    this.#fields.set(name, field);
+    return () => {
+      if (this.#fields.get(name) === field) this.#fields.delete(name);
+    };
+  }
+
+  async #check(): Promise<boolean> {
+    await this.#form.trigger();
+    const count = this.#invalid.length;
+    if (count > 0 && count !== this.#errorCount) {
+      announce(`There are ${count} errors on the page. Please correct before continuing.`);
+    }
+    this.#errorCount = count;
+    return count === 0;
+  }
+
+  get #invalid() {
+    return [...this.#fields].filter(([name]) => this.getFieldError(name) !== undefined).map(([, field]) => field);
+  }
+
+  async #scrollToTopmostError() {
+    const placed = this.#invalid.map(async field => ({ field, top: await topOf(field.view.current) }));
+    const [topmost] = (await Promise.all(placed)).sort((a, b) => a.top - b.top);
+    topmost?.field.scrollIntoView(topmost.field.view.current);
+  }
+}
+
+const topOf = (view: View | null) =>
+  new Promise<number>(resolve => (view ? view.measureInWindow((_x, y) => resolve(y)) : resolve(Infinity)));

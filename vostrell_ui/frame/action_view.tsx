@@ -1,0 +1,86 @@
+import { NavigationContext } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useContext } from 'react';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { ThemeProvider, buildTheme, useTheme } from '../theme/theme';
+import { VLBackButton } from './back_button';
+
+interface AppBarProps {
+  pageTitle: string;
+  /** A dark bar has the section's colour, a light one is white. */
+  statusBarBrightness: 'dark' | 'light';
+  /** How far a flow has come, in percent. Without it the bar shows no strip. */
+  progress?: number;
+  /** Stands in place of the arrow that leads back; null leaves the place empty. */
+  leading?: ReactNode;
+}
+
+interface ActionViewProps extends AppBarProps {
+  /** The colour of the section. */
+  color: string;
+  bottomBar?: ReactNode;
+  /** Whether the body makes room for the keyboard. */
+  resizeToAvoidBottomInset?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of a page. */
+export const ActionView = ({
+  color,
+  bottomBar,
+  resizeToAvoidBottomInset = true,
+  children,
+  ...bar
+}: ActionViewProps) => (
+  <ThemeProvider theme={buildTheme(color)}>
+    <KeyboardAvoidingView behavior="padding" enabled={resizeToAvoidBottomInset} style={styles.page}>
+      <VLAppBar {...bar} />
+      <View style={styles.body}>{children}</View>
+      {bottomBar}
+    </KeyboardAvoidingView>
+  </ThemeProvider>
+);
+
+function VLAppBar({ pageTitle, statusBarBrightness, progress, leading }: AppBarProps) {
+  const { primary } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const canGoBack = useContext(NavigationContext)?.canGoBack() ?? false;
+  const isDark = statusBarBrightness === 'dark';
+  const content = isDark ? VLColors.white : primary;
+  return (
+    <View style={{ paddingTop: top, backgroundColor: isDark ? primary : VLColors.white }}>
+      <StatusBar style={isDark ? 'light' : 'dark'} />
+      <View style={styles.bar}>
+        <View style={styles.side}>
+          {leading === undefined ? canGoBack && <VLBackButton color={content} /> : leading}
+        </View>
+        <Copy text={pageTitle} color={content} fontSize={20} fontWeight="500" style={styles.title} role="heading" />
+        <View style={styles.side} />
+      </View>
+      {progress !== undefined && (
+        <View
+          style={styles.track}
+          role="progressbar"
+          aria-label="Progress"
+          aria-valuemin={0}
+          aria-valuemax={100}
+          aria-valuenow={progress}
+        >
+          <View style={{ width: `${progress}%`, height: '100%', backgroundColor: primary }} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: VLColors.white },
+  body: { flex: 1 },
+  bar: { minHeight: 51, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1, minWidth: 60, alignItems: 'flex-start' },
+  title: { flexShrink: 1, textAlign: 'center', paddingVertical: 6 },
+  track: { height: 3, backgroundColor: VLColors.neutralCool2 },
+});

@@ -1,0 +1,68 @@
+import { type ReactNode, createContext, useContext, useRef } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { hasPullGesture } from '../../platform/pull_gesture';
+import { useTheme } from '../theme/theme';
+import { VLTertiaryButton } from './buttons';
+
+type ScrollIntoView = (view: View | null) => void;
+const ScrollContext = createContext<ScrollIntoView>(() => {});
+/** Brings an element of the page into view. */
+export const useScrollIntoView = () => useContext(ScrollContext);
+
+interface DefaultPageScrollProps {
+  children: ReactNode;
+  /** The space around the content, and how it is laid out. */
+  insets?: ViewStyle;
+  onRefresh?(): void;
+  isRefreshing?: boolean;
+}
+
+/** The scrolling body of a page. A short one still fills the height, so that flexible space can push to the bottom. */
+export function DefaultPageScroll({ children, insets, onRefresh, isRefreshing = false }: DefaultPageScrollProps) {
+  const { primary } = useTheme();
+  const frame = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const scrollIntoView: ScrollIntoView = async view => {
+    if (!view || !frame.current || !content.current) return;
+    const [shown, whole, target] = await Promise.all(
+      [frame.current.getNativeScrollRef() as unknown as View, content.current, view].map(placeOf),
+    );
+    const above = 0.2 * (shown.height - target.height);
+    frame.current?.scrollTo({ y: Math.max(0, target.top - whole.top - above), animated: true });
+  };
+  return (
+    <ScrollContext value={scrollIntoView}>
+      <ScrollView
+        ref={frame}
+        style={styles.fill}
+        contentContainerStyle={styles.grow}
+        keyboardShouldPersistTaps="handled"
+        refreshControl={
+          onRefresh && hasPullGesture ? (
+            <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={primary} colors={[primary]} />
+          ) : undefined
+        }
+      >
+        <View ref={content} style={[styles.grow, insets]}>
+          {onRefresh && !hasPullGesture && (
+            <View style={styles.refresh}>
+              <VLTertiaryButton text="Refresh" onPressed={onRefresh} isDisabled={isRefreshing} />
+            </View>
+          )}
+          {children}
+        </View>
+      </ScrollView>
+    </ScrollContext>
+  );
+}
+
+const placeOf = (view: View) =>
+  new Promise<{ top: number; height: number }>(resolve =>
+    view.measureInWindow((_x, top, _width, height) => resolve({ top, height })),
+  );
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+  refresh: { alignSelf: 'flex-end', marginBottom: 10 },
+});

@@ -1,0 +1,49 @@
+import { createContext, useContext } from 'react';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { inTypeface } from '../../platform/fonts';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+
+const InsideText = createContext(false);
+
+/** Text in the app's typeface. Inside another text it keeps that one's size, weight and colour. */
+export function VLText({ style, ...text }: TextProps) {
+  const { text: color } = useTheme();
+  const bodyText: TextStyle = useContext(InsideText) ? {} : { color, fontSize: 16, fontWeight: '400' };
+  return (
+    <InsideText value={true}>
+      <Text {...text} style={inTypeface({ ...bodyText, ...StyleSheet.flatten(style) })} />
+    </InsideText>
+  );
+}
+
+interface CopyProps extends TextProps {
+  text: string;
+  color?: string;
+  fontSize?: number;
+  fontWeight?: TextStyle['fontWeight'];
+}
+
+export const Copy = ({ text, color, fontSize, fontWeight, style, ...rest }: CopyProps) => (
+  <VLText
+    {...rest}
+    style={[
+      style,
+      color !== undefined && { color },
+      fontSize !== undefined && { fontSize },
+      fontWeight && { fontWeight },
+    ]}
+  >
+    {text}
+  </VLText>
+);
+
+export const HelperText = ({ text }: { text: string }) => <Copy text={text} style={styles.helper} />;
+export const BodyText = ({ text }: { text: string }) => <Copy text={text} style={styles.body} />;
+export const Heading = ({ text }: { text: string }) => <Copy text={text} style={styles.heading} role="heading" />;
+
+const styles = StyleSheet.create({
+  helper: { color: VLColors.neutralCool7, fontSize: 13 },
+  body: { fontSize: 20 },
+  heading: { color: VLColors.black, fontSize: 24, marginBottom: 20 },
+});
