@@ -1,0 +1,53 @@
+import type { HttpBindings } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import { createMiddleware } from 'hono/factory';
+import type { Customer } from './records';
+import type { State } from './state';
+
+export interface Service {
+  Bindings: HttpBindings;
+  Variables: {
+    state: State;
+    /** The call's body, read as JSON where it is some. */
+    body: any;
+    /** Whose access token came with the call. */
+    customer: Customer;
+    /** What the service's output says about the call beside its path and status. */
+    note?: string;
+  };
+}
+
+/** One family of calls. */
+export const family = () => new Hono<Service>();
+
+/** Answers a call with a failure. Pages show `developerMessage` to the customer where there is one. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: 400 | 401 | 403 | 404 | 409 | 422 | 500,
+    message: string,
+    readonly developerMessage = message,
+  ) {
+    super(message);
+  }
+}
+
+/** What a call has in place of a password: an access token, or the passcode that was typed. */
+export const bearer = (c: Context<Service>) => c.req.header('Authorization')?.replace(/^Bearer /, '');
+
+/** For the calls of a signed-in customer, who sees nobody else's data. */
+export const signedIn = createMiddleware<Service>(async (c, next) => {
+  const customer = c.var.state.byAccessToken(bearer(c));
+  if (!customer) {
+    throw new Refusal(
+      401,
+      'Your session has ended. Please log in again.',
+      'The access token is unknown or has expired',
+    );
+  }
+  const { ecn = customer.ecn, guid = customer.account?.guid } = c.req.param() as { ecn?: string; guid?: string };
+  if (ecn !== customer.ecn || guid !== customer.account?.guid) {
+    throw new Refusal(403, 'You have no access to this account.');
+  }
+  c.set('customer', customer);
+  await next();
+});
