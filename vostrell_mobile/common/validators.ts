@@ -34,6 +34,9 @@ interface PayableAccount {
   currentBill?: { remainingMinimumDue?: number; minPayAmount?: number; maxPayAmount?: number };
 }
 
+/** What an account of this kind takes at once, by type of payment method. */
+const sapLimits: Record<string, number> = { CARD: 10_000, EFT: 100_000 };
+
 export const Validators = {
   vehicleModel: check(RegExList.vehicleModel, 'Input error', true),
   vehicleMake: check(RegExList.vehicleMake, 'Input error', true),
@@ -116,12 +119,12 @@ export const Validators = {
 
       const { remainingMinimumDue = 0, minPayAmount = 0, maxPayAmount = Infinity } = account?.currentBill ?? {};
       const isWarned = account?.relatedPolicies?.some(policy => policy.policyStatus?.toLowerCase().includes('warned'));
+      if (isWarned && amount < remainingMinimumDue) return ` Pay at least ${remainingMinimumDue.toFixed(2)}`;
       const isSap = account?.isSapBillingAccount;
-      const least = isWarned && amount < remainingMinimumDue ? remainingMinimumDue : isSap ? minPayAmount : 0;
-      if (amount < least) return ` Pay at least ${least.toFixed(2)}`;
+      if (isSap && amount < minPayAmount) return ` Pay at least ${minPayAmount.toFixed(2)}`;
       if (isSap && amount > maxPayAmount) return ` Pay at most ${maxPayAmount.toFixed(2)}`;
-      if (amount > 9999.99 && (!isSap || paymentType === 'CARD')) return 'Enter amount less than 10000.00';
-      return amount >= 100_000 && paymentType === 'EFT' ? 'Enter amount less than 100000.00' : undefined;
+      const limit = isSap ? sapLimits[paymentType ?? ''] : 10_000;
+      return amount >= limit ? `Enter amount less than ${limit.toFixed(2)}` : undefined;
     },
 };
 
