@@ -16,3 +16,19 @@ jest.mock('./platform/analytics', () => ({
   analytics: { logEvent: async () => {}, setUserProperty: async () => {}, setCurrentScreen: async () => {} },
 }));
 jest.mock('./platform/crash_reporting', () => ({ startCrashReporting: async () => {}, reportError: jest.fn() }));
+jest.mock('./platform/push_messaging', () => ({
+  pushMessaging: { getToken: async () => 'push-token-of-the-test-phone'.padEnd(80, '0'), receive: async () => {} },
+}));
+jest.mock('./platform/preferences', () => {
+  const values = new Map<string, unknown>();
+  return {
+    preferences: {
+      read: async (key: string) => values.get(key),
+      write: async (key: string, value: unknown) => void values.set(key, value),
+    },
+  };
+});
+jest.mock('./platform/biometrics', () => ({
+  biometrics: { kinds: async () => [], mayAskAtOnce: false, confirm: async () => false },
+}));
+jest.mock('./platform/remote_config', () => ({ remoteConfig: { refresh: async () => {}, getString: () => '' } }));
