@@ -56,17 +56,27 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   async *mapEventToState(event: AuthEvent) {
     if (event instanceof AppStarted) yield* this.start();
     else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
-    else if (event instanceof UserLoggedInEvent) yield new Authenticated(event.account);
+    else if (event instanceof UserLoggedInEvent) yield* this.logIn(event.account);
     else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));
     else if (event instanceof EmailUpdateEvent) yield this.withUser(user => withEmail(user, event));
     else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
   }
 
+  /** Storage that cannot be read counts as empty: the visitor must not be left before the splash screen. */
   private async *start() {
-    const lastCustomer = await AppSettingsProvider.signalMap();
-    if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
-    const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
-    yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
+    try {
+      const lastCustomer = await AppSettingsProvider.signalMap();
+      if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
+      const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
+      yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
+    } catch (error) {
+      this.onError(error);
+      yield new UnauthenticatedOnboarding();
+    }
+  }
+
+  private async *logIn(account: Identity | undefined) {
+    yield new Authenticated(account);
   }
 
   private withUser(changes: (user: User) => Partial<User>) {

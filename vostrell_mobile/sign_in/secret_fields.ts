@@ -1,22 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { sessionRecording } from '../../platform/session_recording';
-
-let hiding = 0;
-
-/** Hides the screen from session recording until every caller has called the function that it got back. */
-function hideFromRecording(): () => void {
-  if (hiding++ === 0) sessionRecording.occludeSensitiveScreen(true);
-  return () => {
-    if (--hiding === 0) sessionRecording.occludeSensitiveScreen(false);
-  };
-}
-
-/** Keeps the page out of session recording as long as `hidden` holds and the page is on top. */
-export function useHiddenFromRecording(hidden = true) {
-  const isHiding = useIsFocused() && hidden;
-  useEffect(() => (isHiding ? hideFromRecording() : undefined), [isHiding]);
-}
+import { useState } from 'react';
+import { useHiddenFromRecording } from '../common/hidden_from_recording';
 
 /**
  * For a field that takes a secret: `<VLObscureInput name="password" {...useSecretField()} />`. Nothing is recorded
