@@ -1,0 +1,62 @@
+import { type ReactElement, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Beneath } from '../../../platform/layers';
+import { type PageController, usePage } from './page_controller';
+
+/** Nobody swipes this often before signing out. */
+const endlessPages = 600;
+/** Where an endless pager begins: its first page, with as many pages before it as after it. */
+export const endlessStart = endlessPages / 2;
+
+interface Props {
+  controller: PageController;
+  pages: readonly ReactElement[];
+  /** The pages follow one another in a circle; only the one in view and its neighbours are drawn. */
+  endless?: boolean;
+  canSwipe?: boolean;
+}
+
+/** Pages side by side, each as wide as the pager. Only the one in view can be reached. */
+export function Pager({ controller, pages, endless = false, canSwipe = true }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const page = usePage(controller);
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const count = endless ? endlessPages : pages.length;
+  const first = endless ? Math.max(page - 1, 0) : 0;
+  const last = endless ? Math.min(page + 1, count - 1) : count - 1;
+
+  const scroll = useEffectEvent((to: number, animated: boolean) => {
+    scroller.current?.scrollTo({ x: to * width, animated });
+    if (!animated) controller.moved(to);
+  });
+  useLayoutEffect(() => controller.attach((to, animated) => scroll(to, animated)), [controller]);
+  useLayoutEffect(() => scroll(controller.page, false), [controller, width]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      scrollEnabled={canSwipe}
+      bounces={endless}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        // While the pager changes its width, its pages still have the earlier one.
+        if (Math.round(layoutMeasurement.width) === Math.round(width)) controller.moved(contentOffset.x / width);
+      }}
+      contentContainerStyle={styles.pages}
+    >
+      <View key="before" style={{ width: first * width }} />
+      {Array.from({ length: last - first + 1 }, (_, offset) => first + offset).map(index => (
+        <View key={index % pages.length} aria-hidden={index !== page} style={{ width }}>
+          <Beneath covered={index !== page}>{pages[index % pages.length]}</Beneath>
+        </View>
+      ))}
+      <View key="after" style={{ width: (count - 1 - last) * width }} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { minHeight: '100%' } });
