@@ -1,5 +1,5 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { useEffect } from 'react';
+import { usePageIsOpen } from '../../base/page_is_open';
 import { sessionRecording } from '../../platform/session_recording';
 
 let hiding = 0;
@@ -14,14 +14,6 @@ function hideFromRecording() {
 
 /** Keeps the screen out of session recordings as long as `active` holds and the page around is the open one. */
 export function useHiddenFromRecording(active = true) {
-  const page = useContext(NavigationContext); // a dialog has none
-  const isOpen = useSyncExternalStore(
-    changed => {
-      const ends = [page?.addListener('focus', changed), page?.addListener('blur', changed)];
-      return () => ends.forEach(end => end?.());
-    },
-    () => page?.isFocused() ?? true,
-  );
-  const hides = active && isOpen;
+  const hides = usePageIsOpen() && active;
   useEffect(() => (hides ? hideFromRecording() : undefined), [hides]);
 }

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { createFormControl } from 'react-hook-form';
-import { announce } from '../../platform/announce';
+import { announce } from '../../platform/screen_reader';
 
 type Values = Record<string, any>;
 

@@ -11,3 +11,6 @@ export function announce(text: string) {
   region.textContent = '';
   setTimeout(() => (region!.textContent = text)); // the same text again is spoken again
 }
+
+/** In a browser the screen reader follows the focus. */
+export const readFrom = () => {};

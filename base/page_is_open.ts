@@ -1,0 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useSyncExternalStore } from 'react';
+
+/** Whether the page around this element is the one on top. A dialog belongs to no page and is always open. */
+export function usePageIsOpen(): boolean {
+  const page = useContext(NavigationContext);
+  return useSyncExternalStore(
+    changed => {
+      const ends = [page?.addListener('focus', changed), page?.addListener('blur', changed)];
+      return () => ends.forEach(end => end?.());
+    },
+    () => page?.isFocused() ?? true,
+  );
+}

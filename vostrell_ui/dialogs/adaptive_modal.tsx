@@ -1,0 +1,112 @@
+import { type ReactNode, useEffect, useId, useRef } from 'react';
+import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { readFrom } from '../../platform/screen_reader';
+import { Copy, VLText } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+
+/** iPhones have dialogs of their own look; everything else has the Material one. */
+export const hasAppleLook = Platform.OS === 'ios';
+
+export interface DialogAction {
+  text: string;
+  onPressed(): void;
+  color?: string;
+}
+
+interface AdaptiveModalProps {
+  title?: string;
+  /** Text, or whatever the dialog holds. */
+  children: ReactNode;
+  actions?: readonly DialogAction[];
+}
+
+/** The body of a dialog, for `ask` and `showOverlay`. */
+export function AdaptiveModal({ title, children, actions = [] }: AdaptiveModalProps) {
+  const titleId = useId();
+  const contentId = useId();
+  const content = useRef<View>(null);
+  useEffect(() => readFrom(content.current!), []);
+  return (
+    <View
+      role="alertdialog"
+      aria-modal
+      aria-labelledby={title ? titleId : contentId}
+      aria-describedby={title ? contentId : undefined}
+      style={look.dialog}
+    >
+      <ScrollView style={look.scroll} contentContainerStyle={look.content}>
+        <View ref={content} style={look.gap}>
+          {title ? <Copy nativeID={titleId} text={title} style={look.title} role="heading" /> : null}
+          <View nativeID={contentId}>
+            {typeof children === 'string' ? <VLText style={look.message}>{children}</VLText> : children}
+          </View>
+        </View>
+      </ScrollView>
+      {actions.length > 0 && (
+        <View style={hasAppleLook && actions.length > 2 ? look.stacked : look.actions}>
+          {actions.map(action => (
+            <DialogButton key={action.text} {...action} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export function DialogButton({ text, onPressed, color }: DialogAction) {
+  const { primary } = useTheme();
+  return (
+    <Pressable role="button" onPress={onPressed} style={({ pressed }) => [look.action, pressed && styles.pressed]}>
+      <Copy text={text} color={color ?? primary} style={look.actionText} />
+    </Pressable>
+  );
+}
+
+const apple = StyleSheet.create({
+  dialog: { width: 270, maxHeight: '85%', borderRadius: 14, backgroundColor: '#F7F7F7', overflow: 'hidden' },
+  scroll: { flexGrow: 0 },
+  content: { paddingVertical: 20, paddingHorizontal: 16 },
+  gap: { gap: 6 },
+  title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
+  message: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
+  actions: { flexDirection: 'row' },
+  stacked: {},
+  action: {
+    flexGrow: 1,
+    flexBasis: 'auto',
+    minHeight: 44,
+    paddingVertical: 10,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: VLColors.neutralCool3,
+    margin: -StyleSheet.hairlineWidth / 2,
+  },
+  actionText: { fontSize: 16, fontWeight: '500', textAlign: 'center' },
+});
+
+const material: typeof apple = StyleSheet.create({
+  dialog: {
+    width: '88%',
+    maxWidth: 420,
+    maxHeight: '85%',
+    borderRadius: 8,
+    backgroundColor: VLColors.white,
+    boxShadow: '0 8px 28px #0004',
+  },
+  scroll: { flexGrow: 0 },
+  content: { paddingTop: 24, paddingBottom: 12, paddingHorizontal: 24 },
+  gap: { gap: 16 },
+  title: { fontSize: 20, fontWeight: '600' },
+  message: { fontSize: 16, lineHeight: 21 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', padding: 8, gap: 8 },
+  stacked: {},
+  action: { minWidth: 64, minHeight: 44, paddingVertical: 8, paddingHorizontal: 12, justifyContent: 'center' },
+  actionText: { fontSize: 14, fontWeight: '700', textAlign: 'center' },
+}) as never;
+
+const look = hasAppleLook ? apple : material;
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });
