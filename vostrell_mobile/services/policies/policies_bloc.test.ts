@@ -1,0 +1,111 @@
+import { preferences } from '../../../platform/preferences';
+import { generalMessage } from '../../settings';
+import { ApiProvider } from '../api_provider';
+import {
+  PoliciesBloc,
+  PoliciesInitial,
+  PoliciesLoadData,
+  PoliciesReorderFailedState,
+  PoliciesReorderedSavedState,
+  PoliciesState,
+  PoliciesUnlikeState,
+  PolicyPreferredReorderResetStorageEvent,
+  PolicyPreferredReorderSaveStorageEvent,
+} from './policies_bloc';
+import { PolicyReorderSnapShot, PolicyReorderUserPreference } from './saved_policy_order';
+
+const key = 'policyCustomizedOrderList';
+const get = jest.spyOn(ApiProvider, 'get');
+const answer = (...numbers: string[]) =>
+  get.mockResolvedValue({ agents: [{ fullName: 'Joe Hart' }], agreements: numbers.map(number => ({ number })) });
+
+/** Handles the event and gives the states that it led to. */
+async function after(bloc: PoliciesBloc, event: object): Promise<PoliciesState[]> {
+  const states: PoliciesState[] = [];
+  const subscription = bloc.changes.subscribe(state => states.push(state));
+  bloc.add(event);
+  await new Promise(resolve => setTimeout(resolve, 10));
+  subscription.unsubscribe();
+  return states;
+}
+const shown = (state: PoliciesState | undefined) => state?.displayList?.map(({ reference }) => reference);
+const load = (ecn: string) => new PoliciesLoadData(ecn, undefined, 'id-token');
+const save = (userEcn: string, ...references: string[]) =>
+  new PolicyPreferredReorderSaveStorageEvent(
+    new PolicyReorderUserPreference({
+      userEcn,
+      preferredList: references.map((reference, index) => new PolicyReorderSnapShot({ reference, order: index + 1 })),
+    }),
+  );
+
+beforeEach(async () => {
+  await preferences.write(key, undefined);
+  answer('1', '2', '3');
+});
+
+test('loads the agents and then the agreements; a refresh asks for what the service has now', async () => {
+  const bloc = new PoliciesBloc();
+  const [loading, loaded] = await after(bloc, load('A'));
+  expect(loading.isLoading).toBe(true);
+  expect(shown(loaded)).toEqual(['Joe Hart', '1', '2', '3']);
+  expect(loaded.hasCustomOrder).toBe(false);
+  await after(bloc, new PoliciesLoadData('A', 'true', 'id-token'));
+  expect(get.mock.calls.map(([{ path, headers }]) => [path, headers['X-Vl-Cache-Control']])).toEqual([
+    ['customers/A/policies', 'false'],
+    ['customers/A/policies', 'true'],
+  ]);
+});
+
+test('an answer that fails or cannot be read is an error and leaves no list', async () => {
+  const bloc = new PoliciesBloc();
+  await after(bloc, load('A'));
+  get.mockResolvedValue({ agreements: [{ number: 17 }] });
+  const failed = (await after(bloc, load('A'))).at(-1);
+  expect(failed).toEqual(new PoliciesState({ errorMessage: generalMessage }));
+});
+
+test('each customer finds their own order again, and new policies on top', async () => {
+  const bloc = new PoliciesBloc();
+  await after(bloc, load('A'));
+  const [unlike, saved] = await after(bloc, save('A', '3', 'Joe Hart', '1', '2'));
+  expect(unlike).toBeInstanceOf(PoliciesUnlikeState);
+  expect(saved).toBeInstanceOf(PoliciesReorderedSavedState);
+  expect(shown(saved)).toEqual(['3', 'Joe Hart', '1', '2']);
+
+  bloc.logout();
+  expect(bloc.state).toBeInstanceOf(PoliciesInitial);
+  expect(shown((await after(bloc, load('B'))).at(-1))).toEqual(['Joe Hart', '1', '2', '3']);
+
+  answer('2', '3', '4');
+  expect(shown((await after(bloc, load('A'))).at(-1))).toEqual(['4', '3', 'Joe Hart', '2']);
+});
+
+test('a reset takes away this order alone, and the key with the last one', async () => {
+  const bloc = new PoliciesBloc();
+  await after(bloc, load('A'));
+  await after(bloc, save('A', '3', '2', '1', 'Joe Hart'));
+  await after(bloc, save('B', '2'));
+  const reset = (await after(bloc, new PolicyPreferredReorderResetStorageEvent('A'))).at(-1);
+  expect(shown(reset)).toEqual(['Joe Hart', '1', '2', '3']);
+  expect(await preferences.read(key)).toBe('[{"userEcn":"B","preferredList":[{"reference":"2","order":1}]}]');
+  await after(bloc, new PolicyPreferredReorderResetStorageEvent('B'));
+  expect(await preferences.read(key)).toBeUndefined();
+});
+
+test('damaged orders count as none and can be replaced', async () => {
+  await preferences.write(key, '[{"userEcn":');
+  const bloc = new PoliciesBloc();
+  expect(shown((await after(bloc, load('A'))).at(-1))).toEqual(['Joe Hart', '1', '2', '3']);
+  expect(shown((await after(bloc, save('A', '2'))).at(-1))).toEqual(['Joe Hart', '1', '3', '2']);
+});
+
+test('an order that could not be stored is no success, and the list stays', async () => {
+  const bloc = new PoliciesBloc();
+  await after(bloc, load('A'));
+  jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
+  jest.spyOn(preferences, 'write').mockRejectedValueOnce(new Error('full'));
+  const failed = (await after(bloc, save('A', '3'))).at(-1);
+  expect(failed).toBeInstanceOf(PoliciesReorderFailedState);
+  expect(failed?.errorMessage).toBeUndefined();
+  expect(shown(failed)).toEqual(['Joe Hart', '1', '2', '3']);
+});

@@ -1,0 +1,95 @@
+import { Bloc } from '../../../base/bloc';
+import { generalMessage } from '../../settings';
+import type { Agreement } from './agreement';
+import { PoliciesDataProvider } from './policies_data_provider';
+import type { PoliciesResponse } from './policies_response';
+import {
+  ManagePolicyReorderStorage,
+  type PolicyReorderUserPreference,
+  reorderListAsPerUsersPreference,
+} from './saved_policy_order';
+
+export class PoliciesLoadData {
+  constructor(
+    readonly ecn?: string,
+    /** "true" asks the service for what it has now, as after a change. */
+    readonly cacheValue?: string,
+    readonly idToken?: string,
+  ) {}
+}
+export class PolicyPreferredReorderSaveStorageEvent {
+  constructor(readonly userPreferredReorderData: PolicyReorderUserPreference) {}
+}
+export class PolicyPreferredReorderResetStorageEvent {
+  constructor(readonly ecn?: string) {}
+}
+export type PoliciesEvent =
+  PoliciesLoadData | PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent;
+
+export class PoliciesState {
+  readonly isLoading: boolean = false;
+  readonly errorMessage?: string;
+  readonly data?: PoliciesResponse;
+  /** Agents and agreements in the order in which they are shown. */
+  readonly displayList?: readonly Agreement[];
+  /** Whether the customer chose that order. */
+  readonly hasCustomOrder?: boolean;
+
+  constructor(values: Partial<PoliciesState> = {}) {
+    Object.assign(this, values);
+  }
+}
+export class PoliciesInitial extends PoliciesState {}
+/** The same list again, so that the state that follows is always a change. */
+export class PoliciesUnlikeState extends PoliciesState {}
+/** The customer's order was stored or removed. */
+export class PoliciesReorderedSavedState extends PoliciesState {}
+/** It was not; everything stays as it was. */
+export class PoliciesReorderFailedState extends PoliciesState {}
+
+/** Everything that the customer has with the insurer, in the order in which it is shown. */
+export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
+  get initialState() {
+    return new PoliciesInitial();
+  }
+
+  async *mapEventToState(event: PoliciesEvent) {
+    if (event instanceof PoliciesLoadData) yield* this.load(event);
+    else if (event instanceof PolicyPreferredReorderSaveStorageEvent) {
+      const { userPreferredReorderData: preference } = event;
+      yield* this.reorder(preference.userEcn, () => ManagePolicyReorderStorage.savePreferredList(preference));
+    } else if (event instanceof PolicyPreferredReorderResetStorageEvent)
+      yield* this.reorder(event.ecn, () => ManagePolicyReorderStorage.remove(event.ecn));
+  }
+
+  private async *load({ ecn, idToken, cacheValue }: PoliciesLoadData) {
+    yield new PoliciesState({ isLoading: true });
+    try {
+      const data = await PoliciesDataProvider.fetchPoliciesData(ecn, idToken, cacheValue);
+      yield new PoliciesState(await ordered(data, ecn));
+    } catch {
+      yield new PoliciesState({ errorMessage: generalMessage });
+    }
+  }
+
+  private async *reorder(ecn: string | undefined, store: () => Promise<void>) {
+    const { data, displayList, hasCustomOrder } = this.state;
+    const before = { data, displayList, hasCustomOrder };
+    yield new PoliciesUnlikeState(before);
+    try {
+      await store();
+      yield new PoliciesReorderedSavedState(await ordered(data, ecn));
+    } catch (error) {
+      this.onError(error);
+      yield new PoliciesReorderFailedState(before);
+    }
+  }
+}
+
+/** In the customer's order, or in the service's when there is none or it cannot be read. */
+async function ordered(data: PoliciesResponse | undefined, ecn: string | undefined) {
+  const policies = data?.policyDashboardItems ?? [];
+  const positions = await ManagePolicyReorderStorage.getUserPreferredList(ecn).catch(() => []);
+  const hasCustomOrder = positions.length > 0;
+  return { data, displayList: reorderListAsPerUsersPreference(policies, positions), hasCustomOrder };
+}
