@@ -1,0 +1,3 @@
+export const WebView = ({ url, title }: { url: string; title: string }) => (
+  <iframe src={url} title={title} style={{ flex: 1, border: 'none' }} />
+);

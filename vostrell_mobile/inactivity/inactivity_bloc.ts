@@ -1,0 +1,56 @@
+import { Bloc } from '../../base/bloc';
+import { onReturnToApp } from '../../platform/app_state';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { endSession } from '../services/session';
+import { settings } from '../settings';
+
+/** The signed-in customer touched the screen. */
+export class StillHere {}
+
+/** Signs a customer out who has not touched the screen for a while. */
+export class InactivityBloc extends Bloc<StillHere, undefined> {
+  private timer?: ReturnType<typeof setTimeout>;
+  /** Phones stop timers while the app is in the background, so the clock counts too. */
+  private end = Infinity;
+
+  constructor() {
+    super();
+    onReturnToApp(() => this.isOverdue && this.timeOut());
+  }
+
+  get initialState() {
+    return undefined;
+  }
+
+  async *mapEventToState(): AsyncGenerator<undefined> {
+    if (this.isOverdue) await this.timeOut();
+    else this.startTimer();
+  }
+
+  logout() {
+    super.logout();
+    this.stopTimer();
+  }
+
+  private get isOverdue() {
+    return Date.now() >= this.end;
+  }
+
+  private startTimer() {
+    this.stopTimer();
+    const time = settings.inactivitySeconds * 1000;
+    this.end = Date.now() + time;
+    this.timer = setTimeout(() => this.timeOut(), time);
+  }
+
+  private stopTimer() {
+    clearTimeout(this.timer);
+    this.end = Infinity;
+  }
+
+  private async timeOut() {
+    this.stopTimer();
+    await endSession();
+    showAlert({ message: 'You have been logged out due to inactivity.', dismissible: true });
+  }
+}
