@@ -1,0 +1,72 @@
+import {
+  Accuracy,
+  geocodeAsync,
+  getCurrentPositionAsync,
+  requestForegroundPermissionsAsync,
+  reverseGeocodeAsync,
+} from 'expo-location';
+
+/** One place, as a geocoder describes it. */
+export interface Placemark {
+  name?: string;
+  isoCountryCode?: string;
+  country?: string;
+  postalCode?: string;
+  /** The state: its code or its full name. */
+  administrativeArea?: string;
+  /** The county. */
+  subAdministrativeArea?: string;
+  /** The city. */
+  locality?: string;
+  /** The street. */
+  thoroughfare?: string;
+  /** The house number. */
+  subThoroughfare?: string;
+  position: Position;
+}
+interface Position {
+  latitude: number;
+  longitude: number;
+}
+
+/** Both fail when the customer refuses the location permission that the phone asks for. */
+export const GeolocationProvider = {
+  async getCurrentLocation(): Promise<Placemark> {
+    await requestForegroundPermissionsAsync();
+    const { coords } = await inTime(getCurrentPositionAsync({ accuracy: Accuracy.Highest }));
+    const place = await placemarkAt(coords);
+    if (!place) throw new Error('No address is known for the position');
+    return place;
+  },
+
+  async getSuggestions(address: string): Promise<Placemark[]> {
+    await requestForegroundPermissionsAsync();
+    const places = await Promise.all((await geocodeAsync(address)).map(placemarkAt));
+    return places.filter(place => place !== undefined);
+  },
+};
+
+async function placemarkAt({ latitude, longitude }: Position): Promise<Placemark | undefined> {
+  const [found] = await reverseGeocodeAsync({ latitude, longitude });
+  return (
+    found && {
+      name: found.name ?? undefined,
+      isoCountryCode: found.isoCountryCode ?? undefined,
+      country: found.country ?? undefined,
+      postalCode: found.postalCode ?? undefined,
+      administrativeArea: found.region ?? undefined,
+      subAdministrativeArea: found.subregion ?? undefined,
+      locality: found.city ?? undefined,
+      thoroughfare: found.street ?? undefined,
+      subThoroughfare: found.streetNumber ?? undefined,
+      position: { latitude, longitude },
+    }
+  );
+}
+
+/** A phone without reception looks for its position for ever. */
+const inTime = <T>(position: Promise<T>) =>
+  Promise.race([
+    position,
+    new Promise<never>((_resolve, reject) => setTimeout(reject, 20_000, new Error('No position within 20 seconds'))),
+  ]);

@@ -1,0 +1,15 @@
+import { StatesOfTheUS } from '../../../base/states';
+import type { Placemark } from '../../../platform/places';
+
+const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by);
+
+export const stateCode = ({ administrativeArea }: Placemark) =>
+  administrativeArea && StatesOfTheUS.getCode(administrativeArea);
+
+/** House number and street. Phones differ in whether the name of a place has both. */
+export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark) =>
+  thoroughfare ? joined([subThoroughfare, thoroughfare], ' ') : name;
+
+/** 123 Main Street, Springfield, IL 62701 */
+export const fullAddress = (place: Placemark): string =>
+  joined([streetAddress(place), place.locality, joined([stateCode(place), place.postalCode], ' ')], ', ');
