@@ -1,0 +1,5 @@
+/** A page in a browser comes from no store. */
+export const storeReview = {
+  store: undefined as 'ios' | 'android' | undefined,
+  async request(): Promise<void> {},
+};
