@@ -3,20 +3,13 @@ import { Account } from '../services/accounts/account';
 import { ApiProvider, path } from '../services/api_provider';
 import { HeadersProvider } from '../services/headers_provider';
 import { Device } from '../services/identity/device';
+import type { Identity } from '../services/identity/identity';
 import { Tokens } from '../services/identity/tokens';
 
-class Credentials extends Model({ username: text, password: text }) {}
-
-/** Changes the user name or the password; the absent one stays. */
-export class UpdateUsernamePasswordRequest extends Model({
-  credentials: object(() => Credentials),
-  newUsername: text,
-  newPassword: text,
-  device: object(() => Device),
-}) {
-  toJson() {
-    return { type: 'UPDATE', ...super.toJson() };
-  }
+/** What changes of the credentials; the absent one stays. */
+interface NewCredentials {
+  newUsername?: string;
+  newPassword?: string;
 }
 
 export class UpdateUsernamePasswordResponse extends Model({
@@ -38,14 +31,26 @@ export const AccountSettingsDataProvider = {
       }),
     ),
 
-  updateUsernamePassword: async (guid: string | undefined, request: UpdateUsernamePasswordRequest) =>
-    UpdateUsernamePasswordResponse.fromJson(
-      await ApiProvider.put({
-        path: path`accounts/${guid}/credentials`,
-        headers: HeadersProvider.getRequestHeaders(),
-        body: request.toJson(),
-        protected: true,
-        timeout: 60,
-      }),
-    ),
+  /** The current password confirms the change. */
+  async updateUsernamePassword(
+    { user, device }: Identity,
+    password: string,
+    { newUsername, newPassword }: NewCredentials,
+  ): Promise<UpdateUsernamePasswordResponse> {
+    const { deviceDetails, deviceToken } = device ?? {};
+    const answer = await ApiProvider.put({
+      path: path`accounts/${user?.guid}/credentials`,
+      headers: HeadersProvider.getRequestHeaders(),
+      body: {
+        type: 'UPDATE',
+        credentials: { username: user?.userName ?? null, password },
+        newUsername: newUsername ?? null,
+        newPassword: newPassword ?? null,
+        device: new Device({ deviceDetails, deviceToken }).toJson(),
+      },
+      protected: true,
+      timeout: 60,
+    });
+    return UpdateUsernamePasswordResponse.fromJson(answer);
+  },
 };

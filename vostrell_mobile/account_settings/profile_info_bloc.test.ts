@@ -1,0 +1,57 @@
+import { generalMessage } from '../settings';
+import { ApiProvider } from '../services/api_provider';
+import { AppSettingsProvider } from '../services/app_settings';
+import { MobileException } from '../services/exceptions';
+import { Identity } from '../services/identity/identity';
+import {
+  ProfileInfoBloc,
+  ProfileInfoErrorState,
+  UpdatePasswordEvent,
+  UpdatePasswordSuccessState,
+} from './profile_info_bloc';
+
+const put = jest.spyOn(ApiProvider, 'put');
+const identity = Identity.fromJson({
+  user: { userName: 'Ruth', guid: 'g/1', password: 'old', accountStatus: 'CSRRESET' },
+  device: { deviceToken: 'd1', sessionId: 's1' },
+  tokens: { eat: 'a1', idt: 'i1' },
+});
+
+async function change() {
+  const profile = new ProfileInfoBloc();
+  profile.add(new UpdatePasswordEvent(identity, 'old', 'new'));
+  await new Promise(resolve => setTimeout(resolve));
+  return profile.state;
+}
+
+test('after the change the customer has the new password and is no longer forced to change it', async () => {
+  await AppSettingsProvider.saveValue('bioAuthDataUsername', 'ruth');
+  put.mockResolvedValueOnce({ username: 'Ruth', tokens: { eat: 'a2' } });
+  const state = await change();
+  expect(state).toBeInstanceOf(UpdatePasswordSuccessState);
+  expect(state).toMatchObject({
+    identity: {
+      user: { userName: 'Ruth', password: 'new', accountStatus: undefined },
+      tokens: { accessToken: 'a2', idToken: 'i1' },
+    },
+  });
+  expect(await AppSettingsProvider.getValue('bioAuthDataPassword')).toBe('new');
+  const { path, body } = put.mock.lastCall![0];
+  expect(path).toBe('accounts/g%2F1/credentials');
+  expect(body).toEqual({
+    type: 'UPDATE',
+    credentials: { username: 'Ruth', password: 'old' },
+    newUsername: null,
+    newPassword: 'new',
+    device: expect.objectContaining({ deviceToken: 'd1', sessionId: null }),
+  });
+});
+
+test('a refused change says why and leaves everything as it was', async () => {
+  await AppSettingsProvider.saveValue('bioAuthDataPassword', 'old');
+  put.mockRejectedValueOnce(new MobileException(401, { developerMessage: 'Wrong password.' }));
+  expect(await change()).toEqual(new ProfileInfoErrorState('Wrong password.'));
+  put.mockRejectedValueOnce(new TypeError('x is undefined'));
+  expect(await change()).toEqual(new ProfileInfoErrorState(generalMessage));
+  expect(await AppSettingsProvider.getValue('bioAuthDataPassword')).toBe('old');
+});
