@@ -25,7 +25,6 @@ export interface Customer {
   policiesFail?: boolean;
   billingAccounts: BillingAccount[];
   paymentMethods: PaymentMethod[];
-  documents: Document[];
 }
 
 export interface Address {
@@ -59,7 +58,7 @@ export interface Policies {
 export interface Policy extends Json {
   number: string;
   lineOfBusiness: string;
-  orgIdentifier: string;
+  displayTitle: string;
 }
 
 export interface BillingAccount {
@@ -73,7 +72,7 @@ export interface BillingAccount {
   relatedPolicies: Json[];
   /** The history, answered by a call of its own; so are the documents. */
   payments: Payment[];
-  documents: Json[];
+  documents: Document[];
 }
 
 export interface PayPlan {
@@ -118,11 +117,15 @@ export interface PaymentMethod extends Json {
   preferred: boolean;
 }
 
-/** A document in the archive. */
+/** A paper in the archive. */
 export interface Document {
   documentId: string;
-  title: string;
-  lines: string[];
+  documentType: string;
+  reportName: string;
+  /** MM/DD/YYYY. */
+  effectiveDate: string;
+  policyNumber: string;
+  minimumDue: string;
   /** Listed, but missing from the archive. */
   lost?: boolean;
 }

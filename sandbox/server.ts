@@ -5,9 +5,15 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { accounts } from './accounts';
+import { billing } from './billing';
 import { device } from './device';
+import { documents } from './documents';
 import { identities } from './identities';
+import { inquiries } from './inquiries';
 import { otps } from './otps';
+import { cardEncryption, cardProfiles } from './payment_cards';
+import { paymentMethods } from './payment_methods';
 import { policies } from './policies';
 import { Refusal, type Service } from './service';
 import { State } from './state';
@@ -87,7 +93,11 @@ export async function startSandbox({
   });
 
   app.route('/api/device', device);
-  for (const calls of [identities, otps, policies]) app.route(mobileService, calls);
+  for (const calls of [identities, otps, inquiries, accounts, policies, documents, billing, paymentMethods]) {
+    app.route(mobileService, calls);
+  }
+  app.route('/pci/finance-management/encrypt-decrypt-payment-card/v1', cardEncryption);
+  app.route('/pci/billing-collections/chase-profile-creation/v1', cardProfiles);
 
   app.notFound(c => refusal(404, 'This is not available yet.', `The service has no ${c.req.method} ${c.req.path}`));
   app.onError(error => {

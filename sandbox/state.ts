@@ -11,6 +11,8 @@ export class State {
   readonly tokens = new Tokens();
   readonly passcodes = new Passcodes();
   readonly devices = new Devices();
+  /** How the payment-card gateway answered last: in plain JSON, or in JSON inside a text. */
+  answersInText = true;
 
   byNumber = (ecn?: string) => this.customers.find(customer => customer.ecn === ecn);
   byGuid = (guid?: string) => this.customers.find(({ account }) => account?.guid === guid);

@@ -19,3 +19,9 @@ export const iso = (day: Date) => [day.getFullYear(), two(day.getMonth() + 1), t
 
 /** March 5, 2027. */
 export const long = (day: Date) => day.toLocaleDateString('en-US', { dateStyle: 'long' });
+
+/** The day written in a text, as MM/DD/YYYY or as YYYY-MM-DD. */
+export function dayOf(text: string): Date {
+  const [first, second, third] = text.split(/[-/T]/).map(Number);
+  return text.includes('/') ? new Date(third, first - 1, second) : new Date(first, second - 1, third);
+}

@@ -20,7 +20,7 @@ const displayAddress = ({ address }: Holder) => ({
   postalCode: address.zipCode,
 });
 
-type Values = { number: string } & Record<string, unknown>;
+type Values = { number: string; displayTitle?: string } & Record<string, unknown>;
 
 const permission = {
   isFromOriginalRequest: true,

@@ -1,21 +1,19 @@
-import type { Account, Customer, Policies } from '../records';
+import type { Account, Customer, Policies, Policy } from '../records';
 import { auto, personal } from './policies';
 
 /** The password of every sample customer. */
 export const samplePassword = 'Prairie7!';
 
-type Billing = Pick<Customer, 'billingAccounts' | 'paymentMethods' | 'documents'>;
+type Billing = Pick<Customer, 'billingAccounts' | 'paymentMethods'>;
 
 /** A customer as the tables of samples describe one. */
 export interface Sample extends Omit<Customer, 'account' | 'policies' | keyof Billing> {
-  /** What the sample is good for. */
-  shows: string;
   /** Given to those who have an online account. */
   userName?: string;
   status?: Account['status'];
   /** One auto policy unless given. */
   policies?: (holder: Sample) => Policies;
-  billing?: (holder: Sample) => Billing;
+  billing?: (ecn: string, policies: Policy[]) => Billing;
 }
 
 const oneCar = (holder: Sample) =>
@@ -23,25 +21,22 @@ const oneCar = (holder: Sample) =>
     auto(holder, `AU-${holder.ecn}`, [{ year: 2020, make: 'Toyota', model: 'Corolla', vin: '5YFEPRAE8LP104417' }]),
   ]);
 
-/** Each call makes a new record, as nothing but the sample had happened to it yet. */
+/** A new record each time, as if nothing had happened to the sample yet. */
 export function recordOf(sample: Sample): Customer {
-  const { shows: _, userName, status = 'ACTIVATED', policies = oneCar, billing, ...person } = sample;
+  const { userName, status = 'ACTIVATED', policies = oneCar, billing, ...person } = sample;
+  const held = policies(sample);
+  const account = {
+    guid: `7d1f0c52-64be-4f7a-9d10-${person.ecn.padStart(12, '0')}`,
+    password: samplePassword,
+    status,
+    esaVersion: status === 'PROXY' ? undefined : '2.0',
+  };
   return {
     ...person,
-    account:
-      userName === undefined
-        ? undefined
-        : {
-            guid: `7d1f0c52-64be-4f7a-9d10-${person.ecn.padStart(12, '0')}`,
-            userName,
-            password: samplePassword,
-            status,
-            esaVersion: status === 'PROXY' ? undefined : '2.0',
-          },
-    policies: policies(sample),
+    account: userName === undefined ? undefined : { userName, ...account },
+    policies: held,
     billingAccounts: [],
     paymentMethods: [],
-    documents: [],
-    ...billing?.(sample),
+    ...billing?.(person.ecn, held.agreements),
   };
 }
