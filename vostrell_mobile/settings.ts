@@ -1,5 +1,6 @@
 /** What may differ from release to release. The addresses of the service gateways stand in `assets/env.prod.yaml`. */
-const website = 'https://www.vostrell.example';
+const websiteName = 'vostrell.example';
+const website = `https://www.${websiteName}`;
 
 export const settings = {
   phone: {
@@ -7,7 +8,7 @@ export const settings = {
     claimsAndRoadside: '1-800-555-0123',
   },
   web: {
-    name: 'vostrell.example',
+    name: websiteName,
     home: website,
     register: `${website}/register`,
     registerCommercial: `${website}/commercial/register`,
@@ -21,7 +22,10 @@ export const settings = {
     app: `${website}/app`,
     feedback: 'https://feedback.vostrell.example/form',
     mapSearch: 'https://maps.vostrell.example/search/',
+    petMembers: 'https://my.vostrellpet.example/',
   },
+  /** What a customer reads where the app cannot show commercial policies yet. */
+  commercialNotice: `We’re updating the app to serve you better. For now, please visit ${websiteName} to service your commercial products.`,
   /** Seconds without a touch before a signed-in customer is signed out. */
   inactivitySeconds: 1200,
   keys: {

@@ -60,6 +60,7 @@ const glyphs = {
   umbrella: 'umbrella',
   agent: 'support-agent',
   workingOnIt: 'construction',
+  logo: 'shield',
   logout: 'logout',
   idCard: 'badge',
   quote: 'request-quote',
@@ -74,6 +75,8 @@ const glyphs = {
   website: 'language',
   socialMedia: 'groups',
   list: 'list',
+  fingerprint: 'fingerprint',
+  face: 'face',
 } as const satisfies Record<string, Glyph>;
 
 export type IconName = keyof typeof glyphs;

@@ -1,25 +1,21 @@
 import { type ReactNode, createContext, useContext, useRef } from 'react';
-import { RefreshControl, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
-import { hasPullGesture } from '../../platform/pull_gesture';
-import { useTheme } from '../theme/theme';
-import { VLTertiaryButton } from './buttons';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { RefreshButton, type Refreshable, useRefreshControl } from './refresh';
 
 type ScrollIntoView = (view: View | null) => void;
 const ScrollContext = createContext<ScrollIntoView>(() => {});
 /** Brings an element of the page into view. */
 export const useScrollIntoView = () => useContext(ScrollContext);
 
-interface DefaultPageScrollProps {
+interface DefaultPageScrollProps extends Refreshable {
   children: ReactNode;
   /** The space around the content, and how it is laid out. */
   insets?: ViewStyle;
-  onRefresh?(): void;
-  isRefreshing?: boolean;
 }
 
 /** The scrolling body of a page. A short one still fills the height, so that flexible space can push to the bottom. */
-export function DefaultPageScroll({ children, insets, onRefresh, isRefreshing = false }: DefaultPageScrollProps) {
-  const { primary } = useTheme();
+export function DefaultPageScroll({ children, insets, ...refresh }: DefaultPageScrollProps) {
+  const refreshControl = useRefreshControl(refresh);
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const scrollIntoView: ScrollIntoView = async view => {
@@ -37,18 +33,10 @@ export function DefaultPageScroll({ children, insets, onRefresh, isRefreshing = 
         style={styles.fill}
         contentContainerStyle={styles.grow}
         keyboardShouldPersistTaps="handled"
-        refreshControl={
-          onRefresh && hasPullGesture ? (
-            <RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} tintColor={primary} colors={[primary]} />
-          ) : undefined
-        }
+        refreshControl={refreshControl}
       >
         <View ref={content} style={[styles.grow, insets]}>
-          {onRefresh && !hasPullGesture && (
-            <View style={styles.refresh}>
-              <VLTertiaryButton text="Refresh" onPressed={onRefresh} isDisabled={isRefreshing} />
-            </View>
-          )}
+          <RefreshButton {...refresh} />
           {children}
         </View>
       </ScrollView>
@@ -64,5 +52,4 @@ const placeOf = (view: View) =>
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
-  refresh: { alignSelf: 'flex-end', marginBottom: 10 },
 });
