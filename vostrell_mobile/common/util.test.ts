@@ -1,6 +1,6 @@
+import { Linking } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
 import { analytics } from '../../platform/analytics';
-import { links } from '../../platform/links';
 import { ApiProvider } from '../services/api_provider';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import { Identity } from '../services/identity/identity';
@@ -53,18 +53,16 @@ test('a business event carries the signed-in customer', async () => {
   expect(bodies).toEqual([withEcn('null'), withEcn('"0042"')]);
 });
 
-describe('links', () => {
-  const open = jest.spyOn(links, 'open').mockResolvedValue();
-  const canOpen = jest.spyOn(links, 'canOpen');
+test('a link that cannot be opened fails and is not reported', async () => {
+  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(false);
+  await expect(Util.launchURL('tel:1', { analyticsText: 'Called' })).rejects.toThrow('Could not launch tel:1');
+  expect(open).not.toHaveBeenCalled();
+  expect(logEvent).not.toHaveBeenCalled();
 
-  test('what cannot be opened fails and is not reported', async () => {
-    const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-    canOpen.mockResolvedValue(false);
-    await expect(Util.launchURL('tel:1', { analyticsText: 'Called' })).rejects.toThrow('Could not launch tel:1');
-    expect(open).not.toHaveBeenCalled();
-    canOpen.mockResolvedValue(true);
-    await Util.launchURL('tel:1', { analyticsText: 'Called' });
-    expect(open).toHaveBeenCalledWith('tel:1');
-    expect(logEvent.mock.calls).toEqual([['Called', undefined]]);
-  });
+  canOpen.mockImplementation(async link => !link.startsWith('comgooglemaps'));
+  await Util.launchMap('410 Capitol Ave & 4th, Springfield', { analyticsText: 'Agent' });
+  expect(open).toHaveBeenCalledWith('maps://?q=410%20Capitol%20Ave%20%26%204th%2C%20Springfield');
+  expect(logEvent).toHaveBeenCalledWith('Agent', undefined);
 });
