@@ -1,0 +1,30 @@
+import { defineConfig } from '@playwright/test';
+import { findChromium } from '../tools/chromium';
+
+/** A running app can be walked with APP_URL; otherwise the built one is served. */
+const appUrl = process.env.APP_URL ?? 'http://localhost:8092';
+
+export default defineConfig({
+  testDir: '.',
+  outputDir: '../test-results',
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  workers: process.env.CI ? 4 : undefined,
+  reporter: [['line']],
+  use: {
+    baseURL: appUrl,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'America/Chicago',
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: findChromium(),
+      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    },
+  },
+  webServer: process.env.APP_URL
+    ? undefined
+    : { command: 'npx tsx ../tools/serve.ts ../dist/web 8092', url: appUrl, reuseExistingServer: true },
+});

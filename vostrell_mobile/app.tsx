@@ -1,0 +1,82 @@
+import { Component, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useBloc, useBlocListener } from '../base/bloc_react';
+import { AppNavigator, Argument, type Page, page, routeWith } from '../base/navigator';
+import { OverlayHost } from '../base/overlay';
+import { reportError } from '../platform/crash_reporting';
+import { remoteConfig } from '../platform/remote_config';
+import { sessionRecording } from '../platform/session_recording';
+import { FailedPage } from './common/failed_page';
+import { featureRouter } from './feature_router';
+import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
+import { AuthBloc, Authenticated } from './services/auth_bloc';
+import { goToSignedInHome } from './services/session';
+import { settings } from './settings';
+import { setFirebaseScreen } from './telemetry/analytics_bloc';
+import { provideHolders } from './vl_bloc_provider';
+
+routeWith(featureRouter);
+provideHolders();
+
+/** The root: the pages and what stands above them, inside one listener for touches. */
+export function App() {
+  const auth = useBloc(AuthBloc);
+  const inactivity = useBloc(InactivityBloc);
+  const [gatekeeper] = useState(() => page('/', new Argument('/', '')));
+  useState(startSessionRecording);
+
+  useBlocListener(auth, state => {
+    if (state.constructor !== Authenticated) return;
+    inactivity.add(new StillHere());
+    goToSignedInHome();
+  });
+
+  const onTouch = () => {
+    if (auth.state.identity) inactivity.add(new StillHere());
+    return false; // the touch goes on to what it meant
+  };
+
+  return (
+    <SafeAreaProvider>
+      <View style={styles.app} onStartShouldSetResponderCapture={onTouch}>
+        <OverlayHost>
+          <AppNavigator first={gatekeeper} frame={PageFrame} observers={[logPage, tagRecording, setFirebaseScreen]} />
+        </OverlayHost>
+      </View>
+    </SafeAreaProvider>
+  );
+}
+
+/** A page that cannot be drawn leaves the others alone. */
+class PageFrame extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown) {
+    reportError(error);
+  }
+
+  render() {
+    return this.state.hasFailed ? <FailedPage /> : this.props.children;
+  }
+}
+
+function startSessionRecording() {
+  if (isRecordingAllowed()) sessionRecording.start(settings.keys.uxcam);
+}
+
+function isRecordingAllowed(): boolean {
+  try {
+    return JSON.parse(remoteConfig.getString('feature_uxcam')).allowed === true;
+  } catch {
+    return false;
+  }
+}
+
+const logPage = ({ name, screen }: Page) =>
+  console.log(`Navigation { route: ${name}, analytics screen name: ${screen} }`);
+const tagRecording = ({ screen }: Page) => sessionRecording.tagScreenName(screen);
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

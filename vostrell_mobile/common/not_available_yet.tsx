@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionView } from '../../vostrell_ui/frame/action_view';
+import { BodyText, Heading } from '../../vostrell_ui/text/text';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { settings } from '../settings';
+
+/** Stands where a page is still to come. */
+export const NotAvailableYet = () => (
+  <ActionView pageTitle="Vostrell" statusBarBrightness="dark" color={VLColors.blue}>
+    <NotAvailableYetText />
+  </ActionView>
+);
+
+export const NotAvailableYetText = () => (
+  <View style={styles.text}>
+    <Heading text="Not available yet" />
+    <BodyText
+      text={`This part of the app is still to come. Call us at ${settings.phone.customerService} and we’ll help you.`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  text: { flex: 1, justifyContent: 'center', padding: 30, gap: 15 },
+});

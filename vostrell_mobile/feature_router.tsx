@@ -1,0 +1,35 @@
+import type { Router, RouteTables } from '../base/navigator';
+import { NotAvailableYet } from './common/not_available_yet';
+import { plannedRoutes } from './planned_routes';
+import { visitorsRoutes } from './visitors/routes';
+
+const features: readonly RouteTables[] = [visitorsRoutes];
+
+/** Finds a page by its feature and inner route name. What is wrong with a name shows when the page is built. */
+export const featureRouter: Router = (feature, { routeName, analyticsClassName, payload }) => ({
+  name: routeName,
+  screen: analyticsClassName,
+  build() {
+    const build = features.map(routes => routes[feature]?.[routeName]).find(found => found);
+    if (build) return build(payload);
+    if (!plannedRoutes[feature]) throw new FeatureException(feature);
+    if (!plannedRoutes[feature].includes(routeName)) throw new RouteException(routeName);
+    return <NotAvailableYet />;
+  },
+});
+
+export class FeatureException extends Error {
+  constructor(name: string) {
+    super(
+      `${name} does not appear to be a valid feature. it was not caught by any of the cases in this switch case.  check to make sure the feature name is being passed properly and is not null.`,
+    );
+  }
+}
+
+export class RouteException extends Error {
+  constructor(name: string) {
+    super(
+      `the route ${name} does not belong in this router. it was not caught by any of the cases in this switch case. check to make sure the route name is being passed properly and is not null.`,
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import { randomUUID } from 'expo-crypto';
+import { parse } from 'yaml';
+import { reportBlocErrorsTo } from '../base/bloc';
+import { reportError, startCrashReporting } from '../platform/crash_reporting';
+import { readEnvironmentFile } from '../platform/environment_file';
+import { loadFonts } from '../platform/fonts';
+import { remoteConfig } from '../platform/remote_config';
+import { EnvConfig } from './env_config';
+import { beginLaunch } from './globals';
+import { tokenStore } from './services/token_store';
+
+const hour = 3600;
+
+/** Prepares what every page needs. Only a missing environment file keeps the app from starting. */
+export async function startUp(launchArguments: readonly unknown[] = []): Promise<void> {
+  beginLaunch({ sessionId: randomUUID(), launchFlag: launchArguments[0] === true });
+  reportBlocErrorsTo(reportError);
+  await readEnvironment();
+  await Promise.all([
+    loadFonts().catch(reportError),
+    startCrashReporting().catch(reportError),
+    remoteConfig.refresh(hour).catch(() => {}), // the values held before go on
+    tokenStore.clear(), // the app always starts signed out
+  ]);
+}
+
+async function readEnvironment() {
+  if (EnvConfig.yaml) return;
+  const values: unknown = parse(await readEnvironmentFile());
+  if (typeof values !== 'object' || values === null || Array.isArray(values)) {
+    throw new TypeError('The environment file is not a table of values');
+  }
+  EnvConfig.yaml = values as Record<string, unknown>;
+}

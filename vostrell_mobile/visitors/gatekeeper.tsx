@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../base/bloc_react';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { Util } from '../common/util';
+import { sessionId } from '../globals';
+import { AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
+import { InitializeAppsflyerEvent, appsflyerBloc } from '../telemetry/appsflyer_bloc';
+import { HomePage } from './home_page';
+
+/** The first page: it waits for the start-up check, then welcomes the visitor. */
+export function Gatekeeper() {
+  useEffect(() => {
+    appsflyerBloc.add(new InitializeAppsflyerEvent());
+    Util.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
+  }, []);
+  const start = useBlocState(useBloc(AuthBloc), state => state.constructor);
+  if (start === UnauthenticatedLogin || start === UnauthenticatedOnboarding) return <HomePage />;
+  return <SplashScreen />;
+}
+
+const SplashScreen = () => <View style={styles.splash} />;
+
+const styles = StyleSheet.create({ splash: { flex: 1, backgroundColor: VLColors.vostrellBlue } });
