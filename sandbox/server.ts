@@ -78,18 +78,19 @@ export async function startSandbox({
     c.set('state', state);
     c.set('body', body);
 
+    const name = `${method} ${path.replace(/.*\/v1\//, '')}`;
     const instead = switches.take(method, path);
     if (instead?.drop) {
-      log(`${method} ${path} dropped`);
-      c.env.incoming.destroy();
-      return;
+      log(`${name} dropped`);
+      c.env.incoming.socket.end('broken off'); // after nothing at all, browsers send the call again
+      return c.body(null);
     }
     if (instead?.status || instead?.body) c.res = otherAnswer(instead);
     else await next();
-    if (instead?.delay) await pause(instead.delay);
+    if (instead?.delay) await pause(instead.delay, undefined, { ref: false });
 
     call.status = c.res.status;
-    log([method, path.replace(/.*\/v1\//, ''), call.status, c.var.note ?? ''].join(' ').trimEnd());
+    log([name, call.status, c.var.note ?? ''].join(' ').trimEnd());
   });
 
   app.route('/api/device', device);

@@ -9,7 +9,7 @@ const drawn = ({ policyType, title, policyNumber, insured, lines }: (typeof prin
   <style>
     body { margin: 0; width: 600px; height: 378px; font: 20px/1.5 sans-serif; color: #222; background: #fff }
     header { padding: 14px 24px; color: #fff; background: ${colors[policyType as keyof typeof colors]}; font-size: 22px }
-    main { padding: 14px 24px } h1 { margin: 0; font-size: 32px } small { color: #555; display: block; font-size: 15px }
+    main { padding: 14px 24px } h1 { margin: 0; font-size: 32px } small { color: #555; display: block; margin-top: 10px; font-size: 16px }
   </style>
   <header><b>Vostrell Insurance</b> &nbsp; ${policyType} ID card</header>
   <main>
