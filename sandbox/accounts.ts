@@ -63,7 +63,7 @@ export const accounts = family()
 
 function checkKey(c: Context<Service>, customer: Customer) {
   if (!c.var.state.passcodes.isKeyOf(customer, c.var.body.verificationKey)) {
-    throw new Refusal(401, 'Please confirm your identity again.', 'The verification key is unknown or used.');
+    throw new Refusal(401, 'Please confirm your identity with a new access code.');
   }
 }
 

@@ -23,7 +23,7 @@ export const family = () => new Hono<Service>();
 /** Answers a call with a failure. Pages show `developerMessage` to the customer where there is one. */
 export class Refusal extends Error {
   constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409 | 422 | 500,
+    readonly status: number,
     message: string,
     readonly developerMessage = message,
   ) {
@@ -31,18 +31,14 @@ export class Refusal extends Error {
   }
 }
 
-/** What a call has in place of a password: an access token, or the passcode that was typed. */
+/** The access token of a call; where a passcode is checked, the typed code. */
 export const bearer = (c: Context<Service>) => c.req.header('Authorization')?.replace(/^Bearer /, '');
 
 /** For the calls of a signed-in customer, who sees nobody else's data. */
 export const signedIn = createMiddleware<Service>(async (c, next) => {
   const customer = c.var.state.byAccessToken(bearer(c));
   if (!customer) {
-    throw new Refusal(
-      401,
-      'Your session has ended. Please log in again.',
-      'The access token is unknown or has expired',
-    );
+    throw new Refusal(401, 'Your session has ended. Please log in again.');
   }
   const { ecn = customer.ecn, guid = customer.account?.guid } = c.req.param() as { ecn?: string; guid?: string };
   if (ecn !== customer.ecn || guid !== customer.account?.guid) {

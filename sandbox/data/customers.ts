@@ -9,7 +9,7 @@ import {
   type Holder,
   homeowners,
   motorcycle,
-  personal,
+  policyList,
   pet,
   retirementPlan,
   umbrella,
@@ -49,7 +49,7 @@ const scout: Car = { year: 2018, make: 'Indian', model: 'Scout', vin: '56KMSB007
 
 /** As many policies as wanted, of four kinds in turn. */
 const many = (count: number) => (holder: Holder) =>
-  personal(
+  policyList(
     Array.from({ length: count }, (_, index) => {
       const number = String(1000 + index);
       const kinds = [
@@ -82,7 +82,7 @@ const samples: Shown[] = [
     phone: '2175550142',
     address: { houseNumber: '1824', street: 'Larch Street', city: 'Springfield', state: 'IL', zipCode: '62704' },
     policies: holder =>
-      personal(
+      policyList(
         [
           auto(holder, 'AU-4471902', [outback, ranger, trailer], true),
           auto(holder, 'AU-5120386', [corolla]),
@@ -112,7 +112,7 @@ const samples: Shown[] = [
     phone: '5735550128',
     address: { houseNumber: '77', street: 'Quarry Road', city: 'Columbia', state: 'MO', zipCode: '65201' },
     policies: holder =>
-      personal([auto(holder, 'AU-6034418', [ranger]), commercial(holder, 'CP-8810027', 'Reyes Bicycle Repair')], {
+      policyList([auto(holder, 'AU-6034418', [ranger]), commercial(holder, 'CP-8810027', 'Reyes Bicycle Repair')], {
         userType: 'combo',
       }),
   },
@@ -126,7 +126,7 @@ const samples: Shown[] = [
     email: 'grace.grant@example.com',
     phone: '3365550177',
     address: { houseNumber: '305', street: 'Mill Street', city: 'Winston-Salem', state: 'NC', zipCode: '27101' },
-    policies: holder => personal([commercial(holder, 'CP-8814390', 'Grant Bakery')], { userType: 'commercial' }),
+    policies: holder => policyList([commercial(holder, 'CP-8814390', 'Grant Bakery')], { userType: 'commercial' }),
   },
   {
     userName: 'robertpark',
@@ -139,7 +139,7 @@ const samples: Shown[] = [
     phone: '2085550103',
     address: { houseNumber: '9', street: 'Ridge Court', city: "Coeur d'Alene", state: 'ID', zipCode: '83814' },
     policies: holder =>
-      personal(
+      policyList(
         [
           retirementPlan(holder, '771-20418', 'Lakeside Hospital', '$402,918.07'),
           retirementPlan(holder, '502-11930', 'Kootenai Schools', '$96,054.72'),

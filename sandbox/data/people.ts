@@ -1,4 +1,4 @@
-import { commercial, personal } from './policies';
+import { commercial, policyList } from './policies';
 import { recordOf, type Sample } from './sample';
 
 const zipCode = '62703';
@@ -19,7 +19,7 @@ const organization = (ecn: string, name: string, taxId: string, more: Partial<Sa
   ecn,
   organization: { name, taxId },
   address,
-  policies: holder => personal([commercial(holder, `CP-${ecn}`, name)], { userType: 'commercial' }),
+  policies: holder => policyList([commercial(holder, `CP-${ecn}`, name)], { userType: 'commercial' }),
   ...more,
 });
 

@@ -1,13 +1,7 @@
-import type { Address, Policy, Policies } from '../records';
+import type { Address, Customer, Policies, Policy } from '../records';
 import { inDays, inMonths, iso, long } from './days';
 
-/** Whose policy it is, and where. */
-export interface Holder {
-  firstName?: string;
-  lastName?: string;
-  organization?: { name: string };
-  address: Address;
-}
+export type Holder = Pick<Customer, 'firstName' | 'lastName' | 'organization' | 'address'>;
 
 const nameOf = ({ firstName, lastName, organization }: Holder) => organization?.name ?? `${firstName} ${lastName}`;
 
@@ -150,17 +144,19 @@ export const commercial = (holder: Holder, number: string, displayTitle: string)
     displayTitle,
   });
 
-/** The service knows a line of business that the app doesn't. */
+/** A line of business that the app doesn't know. */
 export const unknown = (holder: Holder, number: string): Policy =>
   insurance(holder, 'Travel', 'Travel', { number, system: 'TRAVEL' });
 
 /** Pet policies come from another system, without a label. */
-export const pet = (holder: Holder, number: string, name: string): Policy => ({
-  ...insurance(holder, 'Pet', 'Pet', { number, description: name, displayTitle: 'Pet' }),
-  agreementLabel: null,
-  system: 'KDQ',
-  orgIdentifier: 'PET',
-});
+export const pet = (holder: Holder, number: string, name: string): Policy =>
+  insurance(holder, 'Pet', 'Pet', {
+    number,
+    description: name,
+    agreementLabel: null,
+    system: 'KDQ',
+    orgIdentifier: 'PET',
+  });
 
 export const fixedLife = (holder: Holder, number: string, specifiedAmount: string, cashValue: string): Policy =>
   financial(holder, 'Fixed Life', { number, specifiedAmount, cashValue });
@@ -189,7 +185,8 @@ export const agent = (fullName: string, phone: string, address: Address, more: o
   ...more,
 });
 
-export const personal = (agreements: Policy[], more: Partial<Policies> = {}): Policies => ({
+/** A customer's whole policy list; that of a private person unless said otherwise. */
+export const policyList = (agreements: Policy[], more: Partial<Policies> = {}): Policies => ({
   userType: 'personal',
   isRetirementPlanOnly: false,
   agents: [],

@@ -1,5 +1,5 @@
 import type { Account, Customer, Policies, Policy } from '../records';
-import { auto, personal } from './policies';
+import { auto, policyList } from './policies';
 
 /** The password of every sample customer. */
 export const samplePassword = 'Prairie7!';
@@ -17,7 +17,7 @@ export interface Sample extends Omit<Customer, 'account' | 'policies' | keyof Bi
 }
 
 const oneCar = (holder: Sample) =>
-  personal([
+  policyList([
     auto(holder, `AU-${holder.ecn}`, [{ year: 2020, make: 'Toyota', model: 'Corolla', vin: '5YFEPRAE8LP104417' }]),
   ]);
 
