@@ -4,6 +4,7 @@ import { ContactPoint } from './accounts/contact_point';
 import type { Identity } from './identity/identity';
 import { SignalProvider } from './identity/signal_provider';
 import type { User } from './identity/user';
+import { PushNotificationProvider } from './push/push_notification_provider';
 
 export class AppStarted {}
 /** A sign-in or a password recovery made this identity. */
@@ -77,6 +78,8 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
 
   private async *logIn(account: Identity | undefined) {
     yield new Authenticated(account);
+    // Nothing waits for it: a slow answer would hold back the next sign-in.
+    registerForPush(account?.user).catch(error => this.onError(error));
   }
 
   private withUser(changes: (user: User) => Partial<User>) {
@@ -84,6 +87,12 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     const user = identity?.user;
     return new IdentityUpdated(identity?.copyWith({ user: user?.copyWith(changes(user)) }));
   }
+}
+
+/** Unless the customer has switched push messages off. */
+async function registerForPush(user: User | undefined) {
+  if ((await AppSettingsProvider.getValue('notificationStatus')) === 'false') return;
+  await PushNotificationProvider.registerDevice(user);
 }
 
 const withEmail = ({ contactPoints }: User, { email, primary }: EmailUpdateEvent) => ({

@@ -61,3 +61,7 @@ export const accountScreensPage = (type: 'reg' | 'fup') =>
 /** After a reset by the insurer the customer is signed in only with a new password. */
 export const openForcedPasswordChange = (identity: Identity) =>
   navigator.push(page('misc', new Argument('/updatePassword', 'Update Password', identity)));
+
+/** Follows a first sign-in on a device that can recognise the customer. */
+export const offerBiometricSignIn = (user: User | undefined) =>
+  navigator.restart(signInPage('/biometric', 'Biometric Enrollment', user));

@@ -1,16 +1,31 @@
-import { biometrics } from '../../platform/biometrics';
+import { type BiometricKind, biometrics } from '../../platform/biometrics';
 import { AppSettingsProvider } from '../services/app_settings';
 import type { User } from '../services/identity/user';
 
 const { getValue, saveValue } = AppSettingsProvider;
+
+/** What the device offers and the customer has set up there. */
+export interface BiometricSetup {
+  bioAuthEnabled: boolean;
+  bioAuthRegistered: boolean;
+  listOfBiometric: readonly BiometricKind[];
+}
+
+/** Whether the customer can sign in this way. */
+export const checkIfBioAuthIsEnabled = ({ bioAuthEnabled, listOfBiometric }: BiometricSetup) =>
+  bioAuthEnabled && listOfBiometric.length > 0;
 
 /**
  * Biometric sign-in is a sign-in with the credentials kept on the device, once the customer has passed the device's
  * own check.
  */
 export const BioAuthProvider = {
-  async checkIfBioAuthIsEnabled(): Promise<boolean> {
-    return (await getValue('bioAuthEnabled')) === 'true' && (await biometrics.kinds()).length > 0;
+  async setup(): Promise<BiometricSetup> {
+    return {
+      bioAuthEnabled: (await getValue('bioAuthEnabled')) === 'true',
+      bioAuthRegistered: (await getValue('bioAuthRegistered')) === 'true',
+      listOfBiometric: await biometrics.kinds(),
+    };
   },
 
   /** Whether the customer passed the check. Without the button it is made only where it disturbs nobody. */
@@ -46,9 +61,8 @@ export const BioAuthProvider = {
 };
 
 async function mayAskAtOnce() {
-  if (!biometrics.mayAskAtOnce || !(await BioAuthProvider.checkIfBioAuthIsEnabled())) return false;
-  const [first] = await biometrics.kinds();
-  return first !== 'face';
+  const setup = await BioAuthProvider.setup();
+  return biometrics.mayAskAtOnce && checkIfBioAuthIsEnabled(setup) && setup.listOfBiometric[0] !== 'face';
 }
 
 /** A prompt that fails confirms nothing. */

@@ -1,0 +1,1 @@
+export const deviceIdentifier = async () => ({ platform: 'IOS', identifier: '' });

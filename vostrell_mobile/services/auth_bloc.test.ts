@@ -1,0 +1,69 @@
+import { AppSettingsProvider } from './app_settings';
+import {
+  AppStarted,
+  AuthBloc,
+  Authenticated,
+  EmailUpdateEvent,
+  IdentityUpdated,
+  PhoneNumberUpdateEvent,
+  UnauthenticatedLogin,
+  UnauthenticatedOnboarding,
+  UserLoggedInEvent,
+  UsernameUpdatedEvent,
+} from './auth_bloc';
+import { ContactPoint } from './accounts/contact_point';
+import { Identity } from './identity/identity';
+import { User } from './identity/user';
+import { PushNotificationProvider } from './push/push_notification_provider';
+
+const getValue = jest.spyOn(AppSettingsProvider, 'getValue');
+const registerDevice = jest.spyOn(PushNotificationProvider, 'registerDevice');
+
+let auth: AuthBloc;
+beforeEach(() => {
+  auth = new AuthBloc();
+  registerDevice.mockResolvedValue(undefined);
+});
+async function after(...events: Parameters<AuthBloc['add']>[0][]) {
+  events.forEach(event => auth.add(event));
+  await new Promise(resolve => setTimeout(resolve));
+  return auth.state;
+}
+
+test('start-up shows the walkthrough until it was skipped, also when the device cannot tell', async () => {
+  expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
+  await AppSettingsProvider.saveValue('onboarding_skipped', 'true');
+  expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedLogin);
+  getValue.mockRejectedValueOnce(new Error('locked'));
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
+});
+
+test('a slow registration for push messages holds nobody back', async () => {
+  registerDevice.mockReturnValue(new Promise(() => {}));
+  const [first, second] = ['first', 'second'].map(userName => new Identity({ user: new User({ userName }) }));
+  const state = await after(new UserLoggedInEvent(first), new UserLoggedInEvent(second));
+  expect(state.constructor).toBe(Authenticated);
+  expect(state.identity).toBe(second);
+});
+
+test('the identity follows what the customer changes', async () => {
+  const email = new ContactPoint({ type: 'email_address', address: 'old' });
+  const phone = new ContactPoint({ type: 'phone_number', number: '1' });
+  const contactPoints = async (held: ContactPoint[], event: Parameters<AuthBloc['add']>[0]) => {
+    const user = new User({ userName: 'ann', contactPoints: held });
+    const { identity, constructor } = await after(new UserLoggedInEvent(new Identity({ user })), event);
+    expect(constructor).toBe(IdentityUpdated);
+    return identity?.user?.contactPoints;
+  };
+  const newEmail = email.copyWith({ address: 'new', primary: true });
+  const newPhone = new ContactPoint({ type: 'phone_number', number: '2', displayNumber: '2-', primary: true });
+  const changedEmail = new EmailUpdateEvent('new', true);
+  const changedPhone = new PhoneNumberUpdateEvent('2', '2-', true);
+  expect(await contactPoints([email, phone, email], changedEmail)).toEqual([newEmail, phone, newEmail]);
+  expect(await contactPoints([phone], changedEmail)).toEqual([phone]);
+  const second = phone.copyWith({ id: '2' });
+  expect(await contactPoints([email, phone, second], changedPhone)).toEqual([email, newPhone, second]);
+  expect(await contactPoints([email], changedPhone)).toEqual([email, newPhone]);
+  expect((await after(new UsernameUpdatedEvent('bea'))).identity?.user?.userName).toBe('bea');
+});

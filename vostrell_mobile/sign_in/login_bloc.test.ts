@@ -1,0 +1,159 @@
+import { biometrics } from '../../platform/biometrics';
+import { generalMessage } from '../settings';
+import { ApiProvider } from '../services/api_provider';
+import { AppSettingsProvider, type SettingKey } from '../services/app_settings';
+import { MobileException } from '../services/exceptions';
+import {
+  AttemptLogin,
+  AwaitingBioAuthEnrollment,
+  AwaitingOtpConfirmation,
+  BackFromBioAuthEnrollment,
+  CsrResetState,
+  EnrollInBioAuth,
+  LoginBloc,
+  LoginCodeAcceptedState,
+  LoginCodeRequestedEvent,
+  LoginCodeSubmittedMfaEvent,
+  LoginCodeVerificationErrorState,
+  type LoginState,
+  LoginUnsuccessfulOtpConfirmationState,
+  SuccessfulLogin,
+  UnsuccessfulLogin,
+} from './login_bloc';
+
+const post = jest.spyOn(ApiProvider, 'post');
+const kinds = jest.spyOn(biometrics, 'kinds');
+const confirm = jest.spyOn(biometrics, 'confirm');
+
+const { getValue, saveValue } = AppSettingsProvider;
+const keep = (values: Partial<Record<SettingKey, string>>) =>
+  Promise.all(Object.entries(values).map(([key, value]) => saveValue(key as SettingKey, value)));
+const kept = async (...keys: SettingKey[]) => Promise.all(keys.map(getValue));
+
+let login: LoginBloc;
+beforeEach(async () => {
+  login = new LoginBloc();
+  kinds.mockResolvedValue([]);
+  await keep({
+    userName: undefined,
+    deviceToken: 'known device',
+    shouldShowEnrollScreen: undefined,
+    bioAuthDataUsername: undefined,
+    bioAuthDataPassword: undefined,
+  });
+});
+
+/** The state that the event ends in. */
+async function after(event: Parameters<LoginBloc['add']>[0]): Promise<LoginState> {
+  login.add(event);
+  await new Promise(resolve => setTimeout(resolve));
+  return login.state;
+}
+const attempt = () => after(new AttemptLogin('MargaretAllen', 'pass word'));
+
+const answer = (user = {}) => ({
+  user: { userName: 'margaretallen', guid: 'g1', ecn: 'e1', ...user },
+  device: { deviceToken: 'new token' },
+  tokens: { eat: 'access', prt: 'ping' },
+});
+const refusal = (status: number, body = {}) => new MobileException(status, body);
+
+test('a sign-in keeps what the next start needs, also the changed password for biometric sign-in', async () => {
+  await keep({ bioAuthDataUsername: 'margaretallen', bioAuthDataPassword: 'old' });
+  post.mockResolvedValueOnce(answer());
+  const state = await attempt();
+  expect(state.constructor).toBe(SuccessfulLogin);
+  expect(state.identity?.user?.password).toBe('pass word');
+  expect(await kept('userName', 'guid', 'ecn', 'deviceToken', 'bioAuthDataPassword')).toEqual([
+    'MargaretAllen',
+    'g1',
+    'e1',
+    'new token',
+    'pass word',
+  ]);
+});
+
+test('a refused sign-in says why, and a failure never shows its own text', async () => {
+  const messages = async (failure: unknown) => {
+    post.mockRejectedValueOnce(failure);
+    const state = await attempt();
+    expect(state).toBeInstanceOf(UnsuccessfulLogin);
+    return (state as UnsuccessfulLogin).message;
+  };
+  expect(await messages(refusal(401, { message: 'No.', developerMessage: 'Wrong password.' }))).toBe('Wrong password.');
+  expect(await messages(refusal(401, { message: 'No.' }))).toBe('No.');
+  expect(await messages(refusal(500))).toBe(generalMessage);
+  expect(await messages(new TypeError('x is undefined'))).toBe(generalMessage);
+});
+
+describe('on a device that the service does not know', () => {
+  const challenge = async (user = {}) => {
+    post.mockRejectedValueOnce(refusal(422, answer({ contactPoints: [{ type: 'phone_number' }], ...user })));
+    return attempt();
+  };
+
+  test('a passcode is asked for, sent and checked', async () => {
+    expect(await challenge()).toBeInstanceOf(AwaitingOtpConfirmation);
+
+    post.mockRejectedValueOnce(refusal(400, { message: 'No such contact.' }));
+    expect(await after(new LoginCodeRequestedEvent('email_address'))).toMatchObject({ message: 'No such contact.' });
+    expect(login.state).toBeInstanceOf(LoginUnsuccessfulOtpConfirmationState);
+
+    post.mockResolvedValueOnce({ user: {}, device: { deviceToken: 'theirs' }, id: 'p1' });
+    await after(new LoginCodeRequestedEvent('phone_number'));
+    expect(post.mock.lastCall?.[0].body).toMatchObject({ otpType: 'MFA', user: { userName: 'margaretallen' } });
+
+    post.mockRejectedValueOnce(refusal(401, { developerMessage: 'Wrong code.' }));
+    const refused = await after(new LoginCodeSubmittedMfaEvent('000000'));
+    expect(refused).toBeInstanceOf(LoginCodeVerificationErrorState);
+    expect(refused).toMatchObject({ message: 'Wrong code.' });
+
+    post.mockResolvedValueOnce({ ...answer({ firstName: 'Margaret' }), tokens: { eat: 'later' } });
+    const accepted = await after(new LoginCodeSubmittedMfaEvent('123456'));
+    expect(post.mock.lastCall?.[0].body).toMatchObject({
+      prt: 'ping',
+      code: '123456',
+      device: { deviceToken: 'theirs' },
+    });
+    expect(accepted.constructor).toBe(LoginCodeAcceptedState);
+    expect(accepted.identity).toMatchObject({
+      user: { firstName: 'Margaret', guid: 'g1', password: 'pass word' },
+      tokens: { accessToken: 'later' },
+    });
+    expect(await kept('deviceToken', 'userName')).toEqual(['new token', undefined]);
+  });
+
+  test('a forced change of the password goes before the offer of biometric sign-in', async () => {
+    kinds.mockResolvedValue(['fingerprint']);
+    await challenge({ accountStatus: 'CSRRESET' });
+    post.mockResolvedValueOnce(answer());
+    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(CsrResetState);
+  });
+});
+
+describe('on a device with a fingerprint reader', () => {
+  beforeEach(() => kinds.mockResolvedValue(['fingerprint']));
+
+  test('a forced change of the password comes first, and the device is remembered', async () => {
+    post.mockResolvedValueOnce(answer({ accountStatus: 'CSRRESET' }));
+    expect(await attempt()).toBeInstanceOf(CsrResetState);
+    expect(await kept('deviceToken')).toEqual(['new token']);
+  });
+
+  test('biometric sign-in is offered until it is set up', async () => {
+    const enroll = () => after(new EnrollInBioAuth('margaretallen', 'pass word'));
+    post.mockResolvedValue(answer());
+
+    expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
+    expect(await kept('deviceToken')).toEqual(['known device']);
+    confirm.mockRejectedValueOnce(new Error('cancelled'));
+    expect(await enroll()).toBeInstanceOf(BackFromBioAuthEnrollment);
+    expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['false', undefined]);
+
+    expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
+    confirm.mockResolvedValueOnce(true);
+    expect((await enroll()).identity?.user?.guid).toBe('g1');
+    expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['true', 'pass word']);
+    expect(await attempt()).toBeInstanceOf(SuccessfulLogin);
+  });
+});

@@ -1,0 +1,66 @@
+import { appHolders } from '../../base/bloc_react';
+import { navigator } from '../../base/navigator';
+import { ask } from '../../base/overlay';
+import { type SheetEntry, showActionSheet } from '../../vostrell_ui/dialogs/action_sheet';
+import { AdaptiveModal } from '../../vostrell_ui/dialogs/adaptive_modal';
+import { feedbackLink } from '../common/feedback_link';
+import { Util } from '../common/util';
+import { sessionId } from '../globals';
+import { settings } from '../settings';
+import { accountScreensPage } from './auth_flow';
+import { LoginBloc, LoginNewCodeRequestedEvent } from './login_bloc';
+
+interface NeedHelpOptions {
+  showForgotUsername?: boolean;
+  showReportAnIssue?: boolean;
+  showRequestCode?: boolean;
+  showPrivacyAndSecurity?: boolean;
+  showTermsConditions?: boolean;
+}
+
+/** Opens the ways out for a customer who cannot sign in; without options only the call. */
+export function showNeedHelp(options: NeedHelpOptions = {}) {
+  const { phone, web } = settings;
+  const entries: [isShown: boolean | undefined, text: string, onPressed: SheetEntry['onPressed']][] = [
+    [options.showForgotUsername, 'Forgot username or password', recoverCredentials],
+    [options.showReportAnIssue, 'Report an issue', reportAnIssue],
+    [options.showRequestCode, 'Request new code', requestNewCode],
+    [true, 'Call Vostrell', open(`tel:+${phone.customerService}`)],
+    [options.showPrivacyAndSecurity, 'Privacy and security', open(web.privacy)],
+    [options.showTermsConditions, 'Terms and conditions', open(web.terms)],
+  ];
+  showActionSheet(entries.filter(([isShown]) => isShown).map(([, text, onPressed]) => ({ text, onPressed })));
+}
+
+/** The sheet stays when the device cannot open the link. */
+const open = (link: string) => async (close: () => void) => {
+  await Util.launchURL(link);
+  close();
+};
+
+function recoverCredentials(close: () => void) {
+  close();
+  void navigator.push(accountScreensPage('fup'));
+}
+
+async function reportAnIssue(close: () => void) {
+  await open(feedbackLink({ sessionId }))(close);
+  Util.fireAnalyticsEvent('report_an_issue');
+}
+
+async function requestNewCode(close: () => void) {
+  close();
+  const isWanted = await ask<true>(answer => (
+    <AdaptiveModal
+      actions={[
+        { text: 'Cancel', onPressed: () => answer() },
+        { text: 'Send Code', onPressed: () => answer(true) },
+      ]}
+    >
+      A new access code will invalidate your previous code. Do you still want a new code?
+    </AdaptiveModal>
+  ));
+  if (!isWanted) return;
+  appHolders.find(LoginBloc).add(new LoginNewCodeRequestedEvent());
+  navigator.pop();
+}
