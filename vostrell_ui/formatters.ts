@@ -31,7 +31,7 @@ export const digitsOnly: TextInputFormatter = {
 };
 
 /** What stands before the character with this index. */
-type Separators = Readonly<Record<number, string>>;
+type Separators = Readonly<Partial<Record<number, string>>>;
 
 /** A separator comes with the character that follows it; the caret stays behind the same character. */
 const grouped = (separatorsOf: (text: string) => Separators): TextInputFormatter => ({

@@ -1,0 +1,37 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { VLColors } from '../theme/colors';
+
+/** Choices side by side; with `columns` in a grid, with thin lines between the cells once it has a second row. */
+export function Cells({ columns, children }: { columns?: number; children: ReactNode }) {
+  const cells = Children.toArray(children);
+  if (!columns) return <View style={styles.line}>{cells}</View>;
+  const rows = Math.ceil(cells.length / columns);
+  return Array.from({ length: rows }, (_, row) => (
+    <View key={row} style={styles.row}>
+      {Array.from({ length: columns }, (_, column) => {
+        const cell = cells[row * columns + column];
+        return (
+          <View
+            key={column}
+            style={[
+              styles.cell,
+              cell !== undefined && column < columns - 1 && rows > 1 && styles.lineRight,
+              cell !== undefined && row < rows - 1 && styles.lineBelow,
+            ]}
+          >
+            {cell}
+          </View>
+        );
+      })}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-around' },
+  row: { flexDirection: 'row' },
+  cell: { flex: 1, paddingHorizontal: 8, paddingVertical: 20, borderColor: VLColors.neutralCool2 },
+  lineRight: { borderRightWidth: 1 },
+  lineBelow: { borderBottomWidth: 1 },
+});

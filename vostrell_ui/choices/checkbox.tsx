@@ -1,0 +1,66 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { onKeys } from '../../platform/keys';
+import { announce } from '../../platform/screen_reader';
+import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { Icon } from '../icons';
+import { useMotion } from '../motion';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+
+interface VLCheckboxProps extends Pick<VLFormFieldProps<boolean>, 'name' | 'initialValue' | 'onChanged'> {
+  /** The statement that the customer agrees to. */
+  text: string;
+  /** Whether it has to be ticked. */
+  isRequired?: boolean;
+}
+
+export function VLCheckbox({ text, isRequired = false, initialValue = false, ...props }: VLCheckboxProps) {
+  const theme = useTheme();
+  const { view, value, errorText, errorId, accessibility, didChange } = useVLFormField<boolean>({
+    ...props,
+    initialValue,
+    isRequired,
+    semanticLabel: text,
+    validator: isTicked => (isTicked || !isRequired ? null : 'Field Required'),
+  });
+  const isTicked = value === true;
+  const opacity = useMotion(isTicked ? 1 : 0, 100);
+  const toggle = () => {
+    didChange(!isTicked);
+    announce(isTicked ? 'not checked' : 'checked');
+  };
+  return (
+    <Pressable
+      ref={view}
+      role="checkbox"
+      {...accessibility}
+      aria-checked={isTicked}
+      onPress={toggle}
+      {...onKeys({ ' ': toggle })}
+    >
+      <View style={styles.row}>
+        <View style={[styles.box, { borderColor: theme.isDark ? VLColors.white : theme.primary }]}>
+          <Animated.View style={[styles.check, { opacity }]}>
+            <Icon name="check" size={30} />
+          </Animated.View>
+        </View>
+        <Copy text={text} style={styles.text} />
+      </View>
+      {errorText ? (
+        <View style={styles.error}>
+          <VLFieldError message={errorText} id={errorId} />
+        </View>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 15 },
+  box: { width: 24, height: 24, borderWidth: 1, borderRadius: 3 },
+  /** The mark is drawn over the edge of its box. */
+  check: { position: 'absolute', left: -2, bottom: -2 },
+  text: { flex: 1 },
+  error: { marginTop: 15 },
+});

@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { onKeys } from '../../platform/keys';
+import { type VLFormFieldProps, useVLFormField } from '../forms/form';
+import type { IconName } from '../icons';
+import { Copy } from '../text/text';
+import { useTheme } from '../theme/theme';
+import { GlyphCircle } from './glyph_circle';
+
+/** A whole number, kept as text, that only its buttons change. */
+export function VLCounter({
+  initialValue = '0',
+  ...props
+}: Pick<VLFormFieldProps<string>, 'name' | 'isRequired' | 'initialValue' | 'semanticLabel'>) {
+  const { view, value, accessibility, didChange } = useVLFormField({ ...props, initialValue });
+  const count = Number.parseInt(value ?? '0', 10) || 0;
+  const change = (by: number) => didChange(String(Math.max(0, count + by)));
+  return (
+    <View ref={view} style={styles.counter}>
+      <RoundButton icon="remove" label="Decrease" onPress={() => change(-1)} />
+      <View
+        role="spinbutton"
+        {...accessibility}
+        accessible
+        tabIndex={0}
+        aria-valuenow={count}
+        aria-valuemin={0}
+        aria-live="polite"
+        {...onKeys({ ArrowUp: () => change(1), ArrowDown: () => change(-1) })}
+        style={styles.number}
+      >
+        <Copy text={String(count)} fontSize={50} />
+      </View>
+      <RoundButton icon="add" label="Increase" onPress={() => change(1)} />
+    </View>
+  );
+}
+
+function RoundButton({ icon, label, onPress }: { icon: IconName; label: string; onPress(): void }) {
+  const { primary } = useTheme();
+  return (
+    <Pressable role="button" aria-label={label} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+      <GlyphCircle icon={icon} color={primary} borderColor={primary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20 },
+  number: { minWidth: 80, alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+});

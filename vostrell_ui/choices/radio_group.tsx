@@ -1,0 +1,117 @@
+import { dequal } from 'dequal';
+import { type ReactNode, createContext, useContext, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { onKeys } from '../../platform/keys';
+import { announce } from '../../platform/screen_reader';
+import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
+import type { IconName } from '../icons';
+import { useMotion } from '../motion';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+import { Cells } from './cells';
+import { GlyphCircle, circleSize } from './glyph_circle';
+
+interface RadioGroup {
+  value: unknown;
+  errorText?: string;
+  setGroupValue(value: unknown): void;
+  /** The values offered, in the order in which they appeared. */
+  offered: readonly unknown[];
+  offer(value: unknown): () => void;
+}
+const GroupContext = createContext<RadioGroup | undefined>(undefined);
+
+/** The group around this element, for choices that a page draws itself. */
+export const useRadioGroup = () => useContext(GroupContext);
+
+interface VLRadioGroupProps<T> extends Omit<VLFormFieldProps<T>, 'validator' | 'resetValue'> {
+  /** May be left out when `children` lay the radios out themselves. */
+  options?: readonly VLRadioProps<T>[];
+  /** Up to three options stand in one row, more of them in three columns, unless said otherwise. */
+  gridColumns?: number;
+  children?: ReactNode;
+}
+
+export function VLRadioGroup<T>({ options = [], gridColumns, children, ...props }: VLRadioGroupProps<T>) {
+  const { view, value: chosen, errorText, errorId, accessibility, didChange } = useVLFormField(props);
+  const [offered, setOffered] = useState<readonly unknown[]>([]);
+  const [offer] = useState(() => (value: unknown) => {
+    setOffered(known => (known.some(other => dequal(other, value)) ? known : [...known, value]));
+    return () => setOffered(known => known.filter(other => !dequal(other, value)));
+  });
+  const setGroupValue = (value: unknown) => {
+    if (!dequal(value, chosen)) didChange(value as T);
+  };
+  return (
+    <View ref={view} role="radiogroup" {...accessibility} accessible={false} style={styles.group}>
+      <GroupContext value={{ value: chosen, errorText, setGroupValue, offered, offer }}>
+        {children ?? (
+          <Cells columns={gridColumns ?? (options.length < 4 ? undefined : 3)}>
+            {options.map((option, index) => (
+              <VLRadio key={index} {...option} />
+            ))}
+          </Cells>
+        )}
+      </GroupContext>
+      {errorText ? (
+        <View style={styles.error}>
+          <VLFieldError message={errorText} id={errorId} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+export interface VLRadioProps<T> {
+  value: T;
+  label?: string;
+  /** What a screen reader says instead of the label. */
+  semanticLabel?: string;
+  icon: IconName;
+  /** Fills the chosen circle. */
+  color: string;
+}
+
+export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }: VLRadioProps<T>) {
+  const { primary, accent } = useTheme();
+  const group = useRadioGroup();
+  const offer = group?.offer;
+  useEffect(() => offer?.(value), [offer, value]);
+  const isSelected = group !== undefined && dequal(group.value, value);
+  const isPassedOver = group?.value !== undefined && !isSelected;
+  const fill = useMotion(isSelected ? 1 : 0, 150);
+  const select = () => {
+    group?.setGroupValue(value);
+    announce('selected');
+  };
+  const place = group && `${group.offered.findIndex(other => dequal(other, value)) + 1} of ${group.offered.length}`;
+  return (
+    <Pressable
+      role="radio"
+      aria-label={semanticLabel}
+      aria-checked={isSelected}
+      accessibilityHint={[place, group?.errorText].filter(Boolean).join(', ')}
+      onPress={select}
+      {...onKeys({ ' ': select })}
+      style={styles.radio}
+    >
+      <GlyphCircle
+        icon={icon}
+        color={isSelected ? VLColors.white : isPassedOver ? VLColors.neutralCool1 : primary}
+        borderColor={isSelected ? color : isPassedOver ? VLColors.neutralCool1 : accent}
+      >
+        <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scale: fill }] }]} />
+      </GlyphCircle>
+      {label !== undefined && <Copy text={label} fontSize={14} style={styles.label} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingTop: 8 },
+  error: { marginTop: 15 },
+  radio: { flexShrink: 1, alignItems: 'center', gap: 15 },
+  label: { textAlign: 'center' },
+  fill: { position: 'absolute', inset: -1, borderRadius: circleSize / 2 },
+});

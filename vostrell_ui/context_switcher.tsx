@@ -1,0 +1,89 @@
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { onKeys } from '../platform/keys';
+import { useMotion } from './motion';
+import { VLText } from './text/text';
+import { VLColors } from './theme/colors';
+
+/** The collections of the signed-in home. */
+export const ScrollCollection = {
+  policies: { activeColor: VLColors.blue, inactiveColor: VLColors.blueDark },
+  billing: { activeColor: VLColors.green, inactiveColor: VLColors.greenDark },
+  claims: { activeColor: VLColors.teal, inactiveColor: VLColors.tealDark },
+};
+// eslint-disable-next-line @typescript-eslint/no-redeclare -- its name
+export type ScrollCollection = keyof typeof ScrollCollection;
+
+interface Props {
+  firstLabel: string;
+  secondLabel: string;
+  /** The label of the context that is shown now. */
+  selected: string;
+  collection: ScrollCollection;
+  onChanged(label: string): void;
+}
+
+/** Switches the signed-in home between the customer's personal and commercial business. */
+export function ContextSwitcher({ firstLabel, secondLabel, selected, collection, onChanged }: Props) {
+  const isSecond = selected === secondLabel;
+  const position = useMotion(isSecond ? 1 : 0, 300);
+  const between = (outputRange: string[] | number[]) => position.interpolate({ inputRange: [0, 1], outputRange });
+  const { activeColor, inactiveColor } = ScrollCollection[collection];
+  const change = () => onChanged(isSecond ? firstLabel : secondLabel);
+  return (
+    <Pressable
+      role="switch"
+      aria-label={secondLabel}
+      aria-checked={isSecond}
+      hitSlop={7}
+      onPress={change}
+      {...onKeys({ ' ': change })}
+      style={styles.pill}
+    >
+      <VLText style={styles.text} maxFontSizeMultiplier={1.3}>
+        {selected}
+      </VLText>
+      <Animated.View
+        style={[
+          styles.disc,
+          {
+            backgroundColor: between([inactiveColor, activeColor]),
+            transform: [{ translateX: between([0, travel]) }, { rotate: between(['-360deg', '0deg']) }],
+          },
+        ]}
+      >
+        <VLText style={styles.text} maxFontSizeMultiplier={1.3}>
+          {selected[0]}
+        </VLText>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const width = 155;
+const disc = 25;
+const inset = 2;
+const travel = width - disc - 2 * (inset + 1);
+
+const styles = StyleSheet.create({
+  pill: {
+    width,
+    height: 31,
+    borderRadius: 40,
+    borderWidth: 1,
+    borderColor: '#FFFFFF1F',
+    backgroundColor: '#FFFFFF1F',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disc: {
+    position: 'absolute',
+    left: inset,
+    top: inset,
+    width: disc,
+    height: disc,
+    borderRadius: disc / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { color: VLColors.white, fontSize: 14 },
+});
