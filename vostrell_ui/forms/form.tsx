@@ -10,7 +10,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type AccessibilityProps, StyleSheet, View } from 'react-native';
+import { type AccessibilityProps, StyleSheet, type TextInput, View } from 'react-native';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { useBackGuard } from '../../base/navigator';
 import { described } from '../../platform/described';
@@ -72,6 +72,8 @@ export interface VLFormFieldProps<T> {
   onChanged?(value: T | undefined): void;
   /** The accessible name of a field that stands in no `Label`. */
   semanticLabel?: string;
+  /** What `reset` restores when it is not the initial value. */
+  resetValue?: T;
 }
 
 export interface VLFormField<T> {
@@ -79,10 +81,14 @@ export interface VLFormField<T> {
   /** Undefined when valid; empty for an error without words. */
   errorText: string | undefined;
   didChange(value: T | undefined): void;
-  /** Back to the initial value. */
   reset(): void;
   /** For the outermost `View` of the field; a form with errors scrolls to it. */
   view: RefObject<View | null>;
+  /** For the text that the customer types into, if the field has one. */
+  text: RefObject<TextInput | null>;
+  isLastText(): boolean;
+  /** To the next text of the form; behind the last one the form is checked. */
+  leaveText(): void;
   /** Name, description and state, for the control that a screen reader stops at. */
   accessibility: AccessibilityProps;
   errorId: string;
@@ -90,12 +96,21 @@ export interface VLFormField<T> {
 
 /** Registers a field with the form around it. */
 export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
-  const { name, initialValue, isRequired = false, validator, onChanged, semanticLabel } = props;
+  const {
+    name,
+    initialValue,
+    resetValue = initialValue,
+    isRequired = false,
+    validator,
+    onChanged,
+    semanticLabel,
+  } = props;
   const form = useEnclosingForm();
   const label = useContext(LabelScope);
   const scrollIntoView = useScrollIntoView();
   const id = useId();
   const view = useRef<View>(null);
+  const text = useRef<TextInput>(null);
   const key = name === undefined || form === noForm ? id : name;
 
   const errorOf = (value: T | null) => {
@@ -114,7 +129,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     form.write(key, value);
     onChanged?.(value);
   };
-  const reset = () => didChange(initialValue);
+  const reset = () => didChange(resetValue);
 
   const onWritten = useEffectEvent(didChange);
   const onReset = useEffectEvent(reset);
@@ -125,6 +140,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
         didChange: value => onWritten(value as T | undefined),
         reset: () => onReset(),
         view,
+        text,
         scrollIntoView,
       }),
     [form, key, name, scrollIntoView],
@@ -140,6 +156,9 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     didChange,
     reset,
     view,
+    text,
+    isLastText: () => form !== noForm && form.isLastText(key),
+    leaveText: () => form !== noForm && form.leaveText(key),
     errorId,
     accessibility: described({
       name: label?.labelText ?? semanticLabel,

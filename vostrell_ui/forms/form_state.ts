@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { TextInput, View } from 'react-native';
 import { createFormControl } from 'react-hook-form';
 import { announce } from '../../platform/screen_reader';
 
@@ -12,6 +12,8 @@ interface RegisteredField {
   didChange(value: unknown): void;
   reset(): void;
   view: RefObject<View | null>;
+  /** The text that the keyboard's "next" leads to. */
+  text: RefObject<TextInput | null>;
   scrollIntoView(view: View | null): void;
 }
 
@@ -35,7 +37,7 @@ export class VLFormState {
     this.#isValidated = true;
     this.#errorCount = 0;
     const isValid = await this.#check();
-    if (!isValid) void this.#scrollToTopmostError();
+    if (!isValid) this.#scrollToTopmostError();
     return isValid;
   }
 
@@ -77,6 +79,16 @@ export class VLFormState {
     this.#form.setValue(name, value ?? null);
     this.fieldDidChange();
   }
+  isLastText(name: string): boolean {
+    return this.#texts.at(-1) === this.#fields.get(name);
+  }
+  /** To the next text; behind the last one the form is checked. */
+  leaveText(name: string) {
+    const texts = this.#texts;
+    const next = texts[texts.indexOf(this.#fields.get(name)!) + 1];
+    if (next) next.text.current?.focus();
+    else void this.validate();
+  }
   register(name: string, field: RegisteredField) {
     this.#fields.set(name, field);
     return () => {
@@ -98,12 +110,20 @@ export class VLFormState {
     return [...this.#fields].filter(([name]) => this.getFieldError(name) !== undefined).map(([, field]) => field);
   }
 
-  async #scrollToTopmostError() {
-    const placed = this.#invalid.map(async field => ({ field, top: await topOf(field.view.current) }));
-    const [topmost] = (await Promise.all(placed)).sort((a, b) => a.top - b.top);
-    topmost?.field.scrollIntoView(topmost.field.view.current);
+  #scrollToTopmostError() {
+    const topmost = this.#invalid.sort(byPlace)[0];
+    topmost?.scrollIntoView(topmost.view.current);
+  }
+
+  get #texts() {
+    return [...this.#fields.values()].filter(field => field.text.current).sort(byPlace);
   }
 }
 
-const topOf = (view: View | null) =>
-  new Promise<number>(resolve => (view ? view.measureInWindow((_x, y) => resolve(y)) : resolve(Infinity)));
+/** From top to bottom; a field that came later may stand anywhere. */
+function byPlace({ view: a }: RegisteredField, { view: b }: RegisteredField): number {
+  const position = (b.current && a.current?.compareDocumentPosition?.(b.current)) ?? 0;
+  return position & precedes ? 1 : position & follows ? -1 : 0;
+}
+const precedes = 2;
+const follows = 4;

@@ -1,0 +1,74 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { phoneTextFormatter } from '../formatters';
+import { Label, VLForm } from './form';
+import { VLFormState } from './form_state';
+import { VLObscureInput } from './obscure_input';
+import { VLTextInput } from './text_input';
+
+const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
+
+test('takes its form while it is typed, and stops at its length', async () => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <VLTextInput name="phone" semanticLabel="Phone" inputFormatters={phoneTextFormatter} />
+      <VLTextInput name="text" semanticLabel="Text" maxLength={3} showCharCount characterCountText="Left" />
+    </VLForm>,
+  );
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Phone/), '3145551'));
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Text/), 'abcd'));
+  expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc' });
+  expect(screen.getByText('Left: 0')).toBeTruthy();
+});
+
+test('the clear button brings the initial value back, or empties the field', async () => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <VLTextInput name="kept" semanticLabel="Kept" initialValue="a" />
+      <VLTextInput name="emptied" semanticLabel="Emptied" initialValue="a" clearInput buttonIconSemanticLabel="Empty" />
+    </VLForm>,
+  );
+  await act(async () => form.setFieldValues({ kept: 'b', emptied: 'b' }));
+  await press('Clear');
+  await press('Empty');
+  expect(form.getValues()).toEqual({ kept: 'a', emptied: '' });
+  expect(screen.queryByRole('button', { name: 'Empty' })).toBeNull();
+});
+
+test('an error without words marks the caption alone', async () => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <Label labelText="Password">
+        <VLObscureInput obscured name="password" isRequired initialValue="x" validator={() => ''} />
+      </Label>
+    </VLForm>,
+  );
+  expect(await act(() => form.validate())).toBe(false);
+  const input = screen.getByLabelText('Password (required) (error: )');
+  expect(screen.getByText('!', { includeHiddenElements: true })).toBeTruthy();
+  expect(input.props.secureTextEntry).toBe(true);
+  await press('Display password');
+  expect(input.props.secureTextEntry).toBe(false);
+  expect(screen.getByRole('button', { name: 'Hide password' })).toBeTruthy();
+});
+
+test('behind the last text the form is checked', async () => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <VLTextInput name="first" semanticLabel="First" isRequired />
+      <VLTextInput name="last" semanticLabel="Last" />
+    </VLForm>,
+  );
+  const submit = (label: RegExp) =>
+    act(async () => {
+      fireEvent(screen.getByLabelText(label), 'focus');
+      fireEvent(screen.getByLabelText(label), 'submitEditing');
+    });
+  await submit(/^First/);
+  expect(form.getFieldError('first')).toBeUndefined();
+  await submit(/^Last/);
+  expect(form.getFieldError('first')).toBe('Field Required');
+});
