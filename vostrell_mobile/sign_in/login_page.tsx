@@ -6,7 +6,7 @@ import { navigator } from '../../base/navigator';
 import { reportError } from '../../platform/crash_reporting';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { VLCheckbox } from '../../vostrell_ui/forms/checkbox';
+import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
 import { VLForm, useFieldValue, useVLForm } from '../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../vostrell_ui/forms/form_state';
 import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
