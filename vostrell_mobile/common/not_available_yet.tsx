@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActionView } from '../../vostrell_ui/frame/action_view';
-import { BodyText, Heading } from '../../vostrell_ui/text/text';
+import { BodyText, Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { settings } from '../settings';
 
@@ -13,7 +13,7 @@ export const NotAvailableYet = () => (
 
 export const NotAvailableYetText = () => (
   <View style={styles.text}>
-    <Heading text="Not available yet" />
+    <Copy text="Not available yet" fontSize={24} role="heading" />
     <BodyText
       text={`This part of the app is still to come. Call us at ${settings.phone.customerService} and we’ll help you.`}
     />

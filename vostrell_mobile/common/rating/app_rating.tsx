@@ -8,7 +8,7 @@ import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppSettingsProvider } from '../../services/app_settings';
-import { settings } from '../../settings';
+import { feedbackLink } from '../feedback_link';
 import { Util } from '../util';
 
 /** What a customer may have finished before the app asks for a rating; each is a key of the remote configuration. */
@@ -85,11 +85,7 @@ async function follow(answer: Answer, { featureName = '' }: AppRatingRemoteConfi
   Util.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
   await AppSettingsProvider.saveValue('dateOfLastReview', new Date().toISOString());
   if (answer === 'rate_us_button') await storeReview.request();
-  if (answer === 'feedback_button') {
-    const variables = `{appVersion:'${Util.getAppVersion()}',trigger:'${featureName}'}`;
-    const { feedback, app } = settings.web;
-    await Util.launchURL(encodeURI(`${feedback}?referer=${app}&customVars=${variables}`));
-  }
+  if (answer === 'feedback_button') await Util.launchURL(feedbackLink({ trigger: featureName }));
 }
 
 interface QuestionProps {

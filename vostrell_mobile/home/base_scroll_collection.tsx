@@ -1,0 +1,103 @@
+import { type ReactElement, type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
+import { useBackGuard } from '../../base/navigator';
+import { ScrollCollection } from '../../vostrell_ui/context_switcher';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { Copy } from '../../vostrell_ui/text/text';
+import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
+import { NotAvailableYetText } from '../common/not_available_yet';
+import { colorAlong } from '../common/pager/blend';
+import { type PageController, usePage, usePageController, usePagePosition } from '../common/pager/page_controller';
+import { Pager, endlessStart } from '../common/pager/pager';
+import { PolicyScrollCollection } from '../policies/policy_scroll_collection';
+import { AuthBloc } from '../services/auth_bloc';
+import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
+import { ContextBloc, SwitchContext } from './context_bloc';
+import { HomeHeader } from './home_header';
+import { ScrollCollectionsFooter } from './scroll_collections_footer';
+import { TitleStrip } from './title_strip';
+import { logUserProperties } from './user_properties';
+
+const ToCome = ({ pageName }: { pageName: string }) => (
+  <>
+    <NotAvailableYetText />
+    <ScrollCollectionsFooter pageName={pageName} />
+  </>
+);
+
+interface Collection {
+  name: ScrollCollection;
+  title: string;
+  page: ReactElement;
+}
+const collections: readonly Collection[] = [
+  { name: 'claims', title: 'Claims', page: <ToCome pageName="Claims scroll collection" /> },
+  { name: 'policies', title: 'Policies', page: <PolicyScrollCollection /> },
+  { name: 'billing', title: 'Bills', page: <ToCome pageName="Billing scroll collection" /> },
+];
+const titles = collections.map(({ title }) => title);
+const pages = collections.map(({ page }) => page);
+const colors = [...collections, collections[0]].map(({ name }) => ScrollCollection[name].inactiveColor);
+
+/** The signed-in home: the customer's claims, policies and bills side by side, without end. */
+export function BaseScrollCollection() {
+  const controller = usePageController(endlessStart + titles.indexOf('Policies'));
+  const collection = collections[usePage(controller) % collections.length].name;
+  const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
+  useFirstLoad();
+  useBackGuard(mayExit);
+  return (
+    <ThemeProvider theme={vostrellDarkTheme}>
+      <Backdrop controller={controller}>
+        <HomeHeader collection={collection} />
+        <View style={styles.titles}>
+          {data?.isRetirementPlanOnly && <Copy text="Accounts" fontSize={27} fontWeight="300" role="heading" />}
+          {!isLoading && !data?.isRetirementPlanOnly && <TitleStrip controller={controller} titles={titles} />}
+        </View>
+        {data?.isRetirementPlanOnly ? (
+          <PolicyScrollCollection />
+        ) : (
+          <Pager controller={controller} pages={pages} endless />
+        )}
+      </Backdrop>
+    </ThemeProvider>
+  );
+}
+
+const mayExit = () =>
+  showAlert({ message: 'Are you sure you want to exit?', cancelText: 'Cancel', confirmText: 'YES' });
+
+/** Begins with the customer's personal business, and follows what the service says about whose business there is. */
+function useFirstLoad() {
+  const auth = useBloc(AuthBloc);
+  const policies = useBloc(PoliciesBloc);
+  const business = useBloc(ContextBloc);
+  useEffect(() => {
+    const { identity } = auth.state;
+    business.add(new SwitchContext('personal'));
+    policies.add(new PoliciesLoadData(identity?.user?.ecn, undefined, identity?.tokens?.idToken));
+    if (identity) logUserProperties(identity);
+  }, [auth, policies, business]);
+  useBlocListener(
+    policies,
+    ({ data }) => {
+      if (data?.userType && data.userType !== 'combo') business.add(new SwitchContext(data.userType));
+    },
+    { covered: true },
+  );
+}
+
+/** Takes the colour of the collection in view, and blends while the customer swipes. */
+function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
+  const { top, left, right } = useSafeAreaInsets();
+  const backgroundColor = colorAlong(colors, usePagePosition(controller) % collections.length);
+  const side = Math.max(left, right);
+  return <View style={[styles.page, { backgroundColor, paddingTop: top, paddingHorizontal: side }]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  titles: { height: 60, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,22 @@
+import { Bloc } from '../../base/bloc';
+
+/** Whose business the signed-in home shows. */
+export type Context = 'personal' | 'commercial';
+
+export class SwitchContext {
+  constructor(readonly context: Context) {}
+}
+
+export class ContextState {
+  constructor(readonly context: Context) {}
+}
+
+export class ContextBloc extends Bloc<SwitchContext, ContextState> {
+  get initialState() {
+    return new ContextState('personal');
+  }
+
+  async *mapEventToState({ context }: SwitchContext) {
+    yield new ContextState(context);
+  }
+}

@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../base/bloc_react';
+import { Argument, navigator, page } from '../../base/navigator';
+import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/context_switcher';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { Icon, type IconName } from '../../vostrell_ui/icons';
+import { Copy } from '../../vostrell_ui/text/text';
+import { PoliciesBloc } from '../services/policies/policies_bloc';
+import { endSession } from '../services/session';
+import { ContextBloc, SwitchContext } from './context_bloc';
+
+const openProfile = () => navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
+
+async function logOut() {
+  const isSure = await showAlert({
+    message: 'Are you sure you want to logout?',
+    cancelText: 'Cancel',
+    confirmText: 'Log Out',
+  });
+  if (isSure) await endSession();
+}
+
+export const HomeHeader = ({ collection }: { collection: ScrollCollection }) => (
+  <View style={styles.header}>
+    <HeaderButton icon="person" caption="Profile" onPressed={openProfile} />
+    <BusinessSwitch collection={collection} />
+    <HeaderButton icon="logout" caption="Logout" onPressed={logOut} />
+  </View>
+);
+
+/** For customers who have both personal and commercial policies. */
+function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
+  const data = useBlocState(useBloc(PoliciesBloc), state => state.data);
+  const business = useBloc(ContextBloc);
+  const { context } = useBlocState(business);
+  if (!data || data.userType === 'personal' || data.userType === 'commercial') return null;
+  return (
+    <ContextSwitcher
+      firstLabel="Personal"
+      secondLabel="Commercial"
+      selected={context === 'personal' ? 'Personal' : 'Commercial'}
+      collection={collection}
+      onChanged={label => business.add(new SwitchContext(label === 'Personal' ? 'personal' : 'commercial'))}
+    />
+  );
+}
+
+const HeaderButton = ({ icon, caption, onPressed }: { icon: IconName; caption: string; onPressed(): void }) => (
+  <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Icon name={icon} size={35} />
+    <Copy text={caption} fontSize={12} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    height: 75,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 15,
+  },
+  button: { minWidth: 44, alignItems: 'center', padding: 8 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { Copy } from '../../vostrell_ui/text/text';
+import { type PageController, usePagePosition } from '../common/pager/page_controller';
+
+interface TitleStripProps {
+  controller: PageController;
+  /** One for each of the pages that follow one another in a circle. */
+  titles: readonly string[];
+}
+
+/** The titles of the pages; they move along with the pages, and a tap or a swipe on them turns the page. */
+export function TitleStrip({ controller, titles }: TitleStripProps) {
+  const position = usePagePosition(controller);
+  const width = useWindowDimensions().width * 0.44;
+  const [swipes] = useState(() => turnOnSwipe(controller));
+  const page = Math.round(position);
+  return (
+    <View style={styles.strip} {...swipes.panHandlers}>
+      {[page - 2, page - 1, page, page + 1, page + 2].map(index => (
+        <Pressable
+          key={index}
+          role="tab"
+          aria-selected={index === page}
+          aria-hidden={Math.abs(index - page) > 1}
+          onPress={() => controller.animateToPage(index)}
+          style={[styles.title, { width, transform: [{ translateX: (index - position) * width }] }]}
+        >
+          <Copy text={titles[index % titles.length]} fontSize={27} fontWeight="300" numberOfLines={1} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const turnOnSwipe = (controller: PageController) =>
+  PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > Math.abs(dy),
+    onPanResponderRelease: (_, { dx }) => controller.animateToPage(controller.page - Math.sign(dx)),
+  });
+
+const styles = StyleSheet.create({
+  strip: { height: 60, alignItems: 'center', overflow: 'hidden' },
+  title: { position: 'absolute', bottom: 0, height: 50, alignItems: 'center', justifyContent: 'center' },
+});

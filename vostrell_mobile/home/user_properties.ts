@@ -1,0 +1,31 @@
+import { AppUtils } from '../common/app_utils';
+import { Util } from '../common/util';
+import { IdToken } from '../services/identity/id_token';
+import type { Identity } from '../services/identity/identity';
+
+/** Tells analytics and session recording who uses the app, as far as that is known. */
+export function logUserProperties({ user, tokens, authority }: Identity) {
+  if (user?.ecn) Util.fireUxcamUserIdentity(user.ecn);
+  const { agreements } = IdToken.fromJson(AppUtils.decodeJWT(tokens?.idToken ?? '') ?? {});
+  const organizations = authority?.agreementAuthorities.map(({ orgIdentifier }) => orgIdentifier) ?? [];
+  const properties = {
+    vl_user_gender: [user?.gender],
+    vl_user_age: [ageOf(user?.dateOfBirth)],
+    vl_user_marital_status: [user?.maritalStatus],
+    vl_user_products: agreements.map(({ productType }) => productType),
+    vl_org_identifier: organizations,
+  };
+  for (const [name, values] of Object.entries(properties)) {
+    const known = [...new Set(values.filter(Boolean))];
+    if (known.length === 0) continue;
+    Util.fireAnalyticsUserProperty(name, known.join(','));
+    Util.fireUxcamUserProperty(name, known.join(', '));
+  }
+}
+
+/** In whole years, from a date of birth written as day/month/year. */
+function ageOf(dateOfBirth: string | undefined): string | undefined {
+  const [day, month, year] = (dateOfBirth ?? '').split('/').map(Number);
+  const days = Math.floor(Math.abs(Date.now() - new Date(year, month - 1, day).getTime()) / 86_400_000);
+  return Number.isNaN(days) ? undefined : String(Math.floor(days / 365));
+}

@@ -1,0 +1,15 @@
+import { View } from 'react-native';
+import { Argument } from '../../../base/navigator';
+import type { Agreement } from '../../services/policies/agreement';
+import { TileHeader, TileSubheader, tileStyles } from '../tiles/tile_parts';
+
+export const AgentTile = ({ agent }: { agent: Agreement }) => (
+  <View style={tileStyles.tile}>
+    <TileHeader
+      icon="agent"
+      title="Agent information"
+      argument={new Argument('/agentDetail', 'Agent Details', agent)}
+    />
+    <TileSubheader value={agent.fullName} label="Insurance Agent" />
+  </View>
+);

@@ -1,0 +1,71 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../base/bloc_react';
+import { ContentSpinner } from '../../vostrell_ui/frame/content_spinner';
+import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { SystemDown } from '../../vostrell_ui/frame/system_error';
+import { AppRating } from '../common/rating/app_rating';
+import { ContextBloc } from '../home/context_bloc';
+import { ScrollCollectionsFooter } from '../home/scroll_collections_footer';
+import { WorkingOnIt } from '../home/working_on_it';
+import { AuthBloc } from '../services/auth_bloc';
+import {
+  PoliciesBloc,
+  PoliciesLoadData,
+  PolicyPreferredReorderResetStorageEvent,
+} from '../services/policies/policies_bloc';
+import { settings } from '../settings';
+import { PolicyList } from './policy_list';
+import { getReorderButtonConfigData } from './reorder/reorder_config';
+
+const pageName = 'Policy scroll collection';
+
+/** Everything that the customer has with the insurer: the middle page of the signed-in home. */
+export function PolicyScrollCollection() {
+  const auth = useBloc(AuthBloc);
+  const policies = useBloc(PoliciesBloc);
+  const state = useBlocState(policies);
+  const { context } = useBlocState(useBloc(ContextBloc));
+  const reorderConfig = useBlocState(policies, getReorderButtonConfigData);
+  const isReorderOff = reorderConfig !== undefined && reorderConfig.isEnabled !== true;
+
+  useEffect(() => {
+    if (isReorderOff) policies.add(new PolicyPreferredReorderResetStorageEvent(auth.state.identity?.user?.ecn));
+  }, [auth, policies, isReorderOff]);
+  useEffect(() => {
+    const timer = setTimeout(AppRating.show, 5000);
+    return () => clearTimeout(timer);
+  }, [state]);
+
+  const onRefresh = () => {
+    const { user, tokens } = auth.state.identity ?? {};
+    policies.submit(new PoliciesLoadData(user?.ecn, 'true', tokens?.idToken));
+  };
+
+  const { data, errorMessage } = state;
+  if (!data && errorMessage === undefined) return <ContentSpinner />;
+
+  const isForCompanies = context === 'commercial' && data?.agreements !== undefined;
+  if (isForCompanies || !data?.agreements?.length) {
+    return (
+      <DefaultPageScroll onRefresh={onRefresh}>
+        <View style={styles.notice}>
+          {isForCompanies ? <WorkingOnIt pageName={pageName} url={settings.web.commercialLogin} /> : <SystemDown />}
+        </View>
+        <ScrollCollectionsFooter pageName={pageName} />
+      </DefaultPageScroll>
+    );
+  }
+  return (
+    <PolicyList
+      data={data}
+      displayList={state.displayList}
+      hasCustomOrder={state.hasCustomOrder}
+      reorderConfig={reorderConfig}
+      onRefresh={onRefresh}
+      footer={<ScrollCollectionsFooter pageName={pageName} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ notice: { flex: 1, justifyContent: 'center' } });
