@@ -16,7 +16,8 @@ import { Icon, type IconName } from '../icons';
 import { HelperText } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
-import { VLFieldError, type VLFormField, type VLFormFieldProps, useVLFormField } from './form';
+import { FieldBox } from './field_box';
+import { type VLFormField, type VLFormFieldProps, useVLFormField } from './form';
 
 /** What the customer types into, without its registration. */
 export interface TextBoxProps extends Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'textAlign'> {
@@ -76,15 +77,14 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
   } = props;
   const theme = useTheme();
   const [isLast, setIsLast] = useState(false);
-  const { value = '', errorText, view, text, accessibility, errorId, didChange, reset } = field;
+  const { value = '', text, accessibility, didChange, reset } = field;
   const edited = useEditedText(value, didChange, [
     ...inputFormatters,
     ...(maxLength > 0 ? [lengthLimit(maxLength)] : []),
   ]);
-  const line = errorText !== undefined ? VLColors.redAccent : enabled ? VLColors.formsGray : VLColors.neutralCool1;
   return (
-    <View ref={view}>
-      <View style={[styles.box, { borderColor: line }]}>
+    <>
+      <FieldBox field={field} enabled={enabled}>
         <TextInput
           ref={text}
           {...accessibility}
@@ -120,14 +120,13 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
           ]}
         />
         <EndButton {...props} hasText={value !== ''} onClear={reset} />
-      </View>
-      {errorText ? <VLFieldError message={errorText} id={errorId} /> : null}
+      </FieldBox>
       {props.showCharCount && maxLength > 0 && (
         <View style={styles.counter}>
           <HelperText text={`${props.characterCountText}: ${maxLength - value.length}`} />
         </View>
       )}
-    </View>
+    </>
   );
 }
 
@@ -196,7 +195,6 @@ function EndButton(props: TextBoxProps & { hasText: boolean; onClear(): void }) 
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
   text: { flex: 1, minWidth: 0, minHeight: 44, paddingVertical: 8, paddingHorizontal: 0, outlineColor: 'transparent' },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
   counter: { alignItems: 'flex-end' },
