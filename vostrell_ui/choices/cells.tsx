@@ -5,7 +5,17 @@ import { VLColors } from '../theme/colors';
 /** Choices side by side; with `columns` in a grid, with thin lines between the cells once it has a second row. */
 export function Cells({ columns, children }: { columns?: number; children: ReactNode }) {
   const cells = Children.toArray(children);
-  if (!columns) return <View style={styles.line}>{cells}</View>;
+  if (!columns) {
+    return (
+      <View style={styles.row}>
+        {cells.map((cell, index) => (
+          <View key={index} style={styles.share}>
+            {cell}
+          </View>
+        ))}
+      </View>
+    );
+  }
   const rows = Math.ceil(cells.length / columns);
   return Array.from({ length: rows }, (_, row) => (
     <View key={row} style={styles.row}>
@@ -29,8 +39,8 @@ export function Cells({ columns, children }: { columns?: number; children: React
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', justifyContent: 'space-around' },
   row: { flexDirection: 'row' },
+  share: { flex: 1, paddingHorizontal: 5 },
   cell: { flex: 1, paddingHorizontal: 8, paddingVertical: 20, borderColor: VLColors.neutralCool2 },
   lineRight: { borderRightWidth: 1 },
   lineBelow: { borderBottomWidth: 1 },

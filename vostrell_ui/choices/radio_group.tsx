@@ -12,22 +12,22 @@ import { useTheme } from '../theme/theme';
 import { Cells } from './cells';
 import { GlyphCircle, circleSize } from './glyph_circle';
 
-interface RadioGroup {
-  value: unknown;
+interface RadioGroup<T> {
+  value: T | undefined;
   errorText?: string;
-  setGroupValue(value: unknown): void;
+  setGroupValue(value: T): void;
   /** The values offered, in the order in which they appeared. */
   offered: readonly unknown[];
   offer(value: unknown): () => void;
 }
-const GroupContext = createContext<RadioGroup | undefined>(undefined);
+const GroupContext = createContext<RadioGroup<any> | undefined>(undefined);
 
 /** The group around this element, for choices that a page draws itself. */
-export const useRadioGroup = () => useContext(GroupContext);
+export const useRadioGroup = <T,>(): RadioGroup<T> | undefined => useContext(GroupContext);
 
 interface VLRadioGroupProps<T> extends Omit<VLFormFieldProps<T>, 'validator' | 'resetValue'> {
   /** May be left out when `children` lay the radios out themselves. */
-  options?: readonly VLRadioProps<T>[];
+  options?: readonly VLRadioOption<T>[];
   /** Up to three options stand in one row, more of them in three columns, unless said otherwise. */
   gridColumns?: number;
   children?: ReactNode;
@@ -40,8 +40,8 @@ export function VLRadioGroup<T>({ options = [], gridColumns, children, ...props 
     setOffered(known => (known.some(other => dequal(other, value)) ? known : [...known, value]));
     return () => setOffered(known => known.filter(other => !dequal(other, value)));
   });
-  const setGroupValue = (value: unknown) => {
-    if (!dequal(value, chosen)) didChange(value as T);
+  const setGroupValue = (value: T) => {
+    if (!dequal(value, chosen)) didChange(value);
   };
   return (
     <View ref={view} role="radiogroup" {...accessibility} accessible={false} style={styles.group}>
@@ -63,19 +63,19 @@ export function VLRadioGroup<T>({ options = [], gridColumns, children, ...props 
   );
 }
 
-export interface VLRadioProps<T> {
+export interface VLRadioOption<T> {
   value: T;
   label?: string;
   /** What a screen reader says instead of the label. */
   semanticLabel?: string;
-  icon: IconName;
+  icon?: IconName;
   /** Fills the chosen circle. */
   color: string;
 }
 
-export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }: VLRadioProps<T>) {
+export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }: VLRadioOption<T>) {
   const { primary, accent } = useTheme();
-  const group = useRadioGroup();
+  const group = useRadioGroup<T>();
   const offer = group?.offer;
   useEffect(() => offer?.(value), [offer, value]);
   const isSelected = group !== undefined && dequal(group.value, value);

@@ -1,5 +1,5 @@
 import { VLColors } from '../theme/colors';
-import { VLRadioGroup, type VLRadioProps } from './radio_group';
+import { VLRadioGroup, type VLRadioOption } from './radio_group';
 
 interface Props {
   name: string;
@@ -9,11 +9,11 @@ interface Props {
   onChanged?(value: string | undefined): void;
 }
 
-const yesOrNo: VLRadioProps<string>[] = [
+const yesOrNo: VLRadioOption<string>[] = [
   { label: 'Yes', value: 'yes', color: VLColors.greenAccent, icon: 'check' },
   { label: 'No', value: 'no', color: VLColors.redAccent, icon: 'cross' },
 ];
-const unsure: VLRadioProps<string> = {
+const unsure: VLRadioOption<string> = {
   label: 'Not Sure',
   value: 'not sure',
   color: VLColors.yellowAccent,

@@ -134,6 +134,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  fill: { ...StyleSheet.absoluteFillObject, borderRadius: 30 },
+  fill: { position: 'absolute', inset: 0, borderRadius: 30 },
   label: { textAlign: 'center' },
 });
