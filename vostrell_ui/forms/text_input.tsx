@@ -195,7 +195,15 @@ function EndButton(props: TextBoxProps & { hasText: boolean; onClear(): void }) 
 }
 
 const styles = StyleSheet.create({
-  text: { flex: 1, minWidth: 0, minHeight: 44, paddingVertical: 8, paddingHorizontal: 0, outlineColor: 'transparent' },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 0,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
   counter: { alignItems: 'flex-end' },
 });

@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { VLForm } from './form';
+import { VLFormState } from './form_state';
+import { PasswordRulesInput, UsernameRulesInput } from './rules_input';
+
+beforeEach(() => jest.useFakeTimers()); // the rules slide
+
+const open = (label: RegExp) => act(async () => fireEvent(screen.getByLabelText(label), 'focus'));
+const type = (label: RegExp, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
+const met = () =>
+  screen
+    .getAllByLabelText(/: (not )?met$/, { includeHiddenElements: true })
+    .map(rule => !rule.props['aria-label'].endsWith('not met'));
+
+test.each([
+  ['', [false, false, false, false, false]],
+  ['abcdefgh', [true, true, true, false, true]],
+  ['abcdef1.', [true, true, true, true, false]],
+  ['abcdef1;', [true, true, true, true, true]],
+  ['ab c1', [false, false, true, true, true]],
+])('the rules of a password, ticked for "%s"', async (entry, expected) => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <PasswordRulesInput name="password" isRequired semanticLabel="Password" />
+    </VLForm>,
+  );
+  await open(/^Password/);
+  await type(/^Password/, entry);
+  expect(met()).toEqual(expected);
+  expect(await act(() => form.validate())).toBe(expected.every(Boolean));
+  expect(form.getFieldError('password')).toBe(
+    entry === '' ? 'Field Required' : expected.every(Boolean) ? undefined : '',
+  );
+});
+
+test('a user name is refused while it is too short or taken', async () => {
+  const form = new VLFormState();
+  const page = (availability: 'none' | 'unavailable') => (
+    <VLForm form={form}>
+      <UsernameRulesInput name="user" isRequired semanticLabel="User name" availability={availability} />
+    </VLForm>
+  );
+  const { rerender } = render(page('none'));
+  await type(/^User name/, 'abcde');
+  await act(() => form.validate());
+  expect(form.getFieldError('user')).toBe('Must be 6 characters');
+  await type(/^User name/, 'abcdefg'.repeat(5));
+  expect(form.getFieldError('user')).toBeUndefined();
+  await act(async () => rerender(page('unavailable')));
+  expect(form.getFieldError('user')).toBe('');
+  expect(screen.getByText('This username is taken.', { includeHiddenElements: true })).toBeTruthy();
+});
