@@ -106,6 +106,8 @@ const icons = {
   list: ['list'],
   fingerprint: ['fingerprint'],
   face: ['face'],
+  notification: ['notifications-none'],
+  message: ['sms'],
 } as const satisfies Record<string, readonly [Glyph, ...number[]]>;
 
 export type IconName = keyof typeof icons;
