@@ -72,6 +72,15 @@ export abstract class Bloc<Event, State> {
     reportError(error);
   }
 
+  /** For a step that the event can do without. */
+  protected async orReport<T>(step: Promise<T>): Promise<T | undefined> {
+    try {
+      return await step;
+    } catch (error) {
+      this.onError(error);
+    }
+  }
+
   get #held(): BehaviorSubject<State> {
     if (!this.#states) {
       this.#states = new BehaviorSubject(this.initialState);

@@ -58,6 +58,15 @@ export const accountScreensPage = (type: 'reg' | 'fup') =>
     type,
   } satisfies AccountScreensArguments);
 
+/** Takes a new mobile number in registration; the code goes there if the number is known as the customer's. */
+export const updatePhonePage = () => signInPage('/updatePhone', 'IAM, update phone number screen');
+
+/** Follows the accepted code in registration. */
+export const chooseUserNamePage = () => signInPage('/chooseUserName', 'IAM, Create User Name and Password');
+
+/** Follows the accepted code in recovery. */
+export const newCredentialsPage = () => signInPage('/updateUsernamePassword', 'IAM, Update User Name/Password');
+
 /** After a reset by the insurer the customer is signed in only with a new password. */
 export const openForcedPasswordChange = (identity: Identity) =>
   navigator.push(page('misc', new Argument('/updatePassword', 'Update Password', identity)));

@@ -212,15 +212,6 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     await keep();
     return mustChangePassword ? new CsrResetState(identity) : new success(identity);
   }
-
-  /** For steps that a sign-in can do without. */
-  private async orReport<T>(step: Promise<T>): Promise<T | undefined> {
-    try {
-      return await step;
-    } catch (error) {
-      this.onError(error);
-    }
-  }
 }
 
 const { getValue, saveValue } = AppSettingsProvider;

@@ -4,6 +4,8 @@ import type { IdentityChallengeArguments, OtpVerificationArguments } from './aut
 import { IdentityChallenge } from './identity_challenge';
 import { GenerateDevicePrint, LoginBloc } from './login_bloc';
 import { OtpVerification } from './otp_verification';
+import { FupBloc } from './recovery/fup_bloc';
+import { RegBloc } from './registration/reg_bloc';
 
 export const signInRoutes: RouteTables = {
   authentication: {
@@ -12,7 +14,11 @@ export const signInRoutes: RouteTables = {
   },
 };
 
-export const signInHolders: Provided = [[LoginBloc, newLoginBloc]];
+export const signInHolders: Provided = [
+  [LoginBloc, newLoginBloc],
+  [RegBloc, () => new RegBloc()],
+  [FupBloc, () => new FupBloc()],
+];
 
 function newLoginBloc() {
   const login = new LoginBloc();

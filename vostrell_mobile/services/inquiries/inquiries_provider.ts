@@ -1,0 +1,14 @@
+import { ApiProvider } from '../api_provider';
+import { HeadersProvider } from '../headers_provider';
+import { respond } from '../service_response';
+import { type Inquiry, InquiryResponse } from './inquiry';
+
+export const InquiriesProvider = {
+  /** Status 409 says that several customers match, 404 that none does. */
+  retrieveInquiry: (inquiry: Inquiry): Promise<InquiryResponse> =>
+    respond(
+      InquiryResponse,
+      200,
+      ApiProvider.post({ path: 'inquiries', headers: HeadersProvider.getRequestHeaders(), body: inquiry.toJson() }),
+    ),
+};

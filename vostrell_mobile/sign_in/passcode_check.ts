@@ -1,0 +1,22 @@
+import { generalMessage } from '../settings';
+import { messageOfError, messageToShow } from '../services/exceptions';
+import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
+import { OtpsProvider } from '../services/identity/otps_provider';
+
+/**
+ * Exchanges the typed code for the key that the account calls have to show. The accepted passcode carries the key as
+ * its `id`; without one `message` says why.
+ */
+export async function checkPasscode(
+  sent: OneTimePassCode | undefined,
+  code: string,
+): Promise<{ accepted?: OneTimePassCode; message: string }> {
+  if (!sent?.id) return { message: generalMessage };
+  try {
+    const { statusCode, key, message } = await OtpsProvider.submitPassCode(code, sent.id);
+    const isAccepted = statusCode === 200 && key !== '';
+    return { accepted: isAccepted ? sent.copyWith({ id: key }) : undefined, message: messageToShow({ message }) };
+  } catch (error) {
+    return { message: messageOfError(error) };
+  }
+}

@@ -1,0 +1,160 @@
+import { Bloc } from '../../../base/bloc';
+import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
+import { generalMessage } from '../../settings';
+import { Account } from '../../services/accounts/account';
+import { AccountsProvider } from '../../services/accounts/accounts_provider';
+import { ContactPoint } from '../../services/accounts/contact_point';
+import { messageOfError, messageToShow } from '../../services/exceptions';
+import { deviceDetails } from '../../services/identity/device_info_provider';
+import { Identity } from '../../services/identity/identity';
+import { OtpsProvider } from '../../services/identity/otps_provider';
+import { User } from '../../services/identity/user';
+import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
+import { followChangedCredentials } from '../biometric_credentials';
+import { checkPasscode } from '../passcode_check';
+
+export class FupCodeRequestedEvent {
+  constructor(
+    readonly contactPointType: string | undefined,
+    readonly customer: IdentityChallengeArguments,
+  ) {}
+}
+export class FupOtpCodeSubmittedEvent {
+  constructor(readonly otp: string) {}
+}
+export class UpdateUsernamePasswordEvent {
+  constructor(
+    readonly newPassword: string,
+    /** Whether the customer accepted the electronic service agreement just now. */
+    readonly esdda: boolean,
+    /** The new user name; without one the held one stays. */
+    readonly userName?: string,
+  ) {}
+}
+type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernamePasswordEvent;
+
+/** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
+export class FupState extends BaseAuthenticationState {}
+export class FupInitial extends FupState {}
+export class FupGeneratingPassCodeState extends FupState {}
+export class FupOneTimePassCodeActiveState extends FupState {}
+/** The typed code is being checked. */
+export class FupGeneratedPassCodeState extends FupState {}
+export class OtpCodeAcceptedState extends FupState {}
+export class AwaitingUpdateResult extends FupState {}
+
+class FupFailure extends FupState {
+  constructor(
+    readonly message: string,
+    { user, otp }: FupState,
+  ) {
+    super(user, otp);
+  }
+}
+export class UnsuccessfulOtpConfirmationState extends FupFailure {}
+export class UpdateUsernamePasswordFailState extends FupFailure {}
+export class OtpCodeVerificationErrorState extends FupFailure {
+  constructor(
+    message: string,
+    state: FupState,
+    /** 1, or 2 for every later one. */
+    readonly attempt: number,
+  ) {
+    super(message, state);
+  }
+}
+export class UpdatedUsernamePasswordState extends FupState {
+  constructor(
+    readonly identity: Identity,
+    { user, otp }: FupState,
+  ) {
+    super(user, otp);
+  }
+}
+
+const esaVersion = '2.0';
+
+/** Gives a customer who forgot the user name or password new ones, once a code has confirmed the identity. */
+export class FupBloc extends Bloc<FupEvent, FupState> {
+  get initialState() {
+    return new FupInitial();
+  }
+
+  async *mapEventToState(event: FupEvent) {
+    if (event instanceof FupCodeRequestedEvent) yield* this.requestCode(event);
+    else if (event instanceof FupOtpCodeSubmittedEvent) yield* this.submitCode(event);
+    else if (event instanceof UpdateUsernamePasswordEvent) yield* this.updateUsernamePassword(event);
+  }
+
+  private async *requestCode({ contactPointType, customer }: FupCodeRequestedEvent) {
+    const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
+    const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
+    yield new FupGeneratingPassCodeState(user);
+    try {
+      yield new FupOneTimePassCodeActiveState(user, await OtpsProvider.generatePassCode(contactPointType, ecn));
+    } catch {
+      yield new UnsuccessfulOtpConfirmationState(generalMessage, this.state);
+    }
+  }
+
+  private async *submitCode({ otp: code }: FupOtpCodeSubmittedEvent) {
+    const attempt = this.state instanceof OtpCodeVerificationErrorState ? 2 : 1;
+    const { user, otp } = this.state;
+    yield new FupGeneratedPassCodeState(user, otp);
+    const { accepted, message } = await checkPasscode(otp, code);
+    yield accepted
+      ? new OtpCodeAcceptedState(user, accepted)
+      : new OtpCodeVerificationErrorState(message, this.state, attempt);
+  }
+
+  private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
+    const { user = new User({}), otp } = this.state;
+    yield new AwaitingUpdateResult(user, otp);
+    try {
+      const { statusCode, message, account } = await AccountsProvider.updateUsernamePassword(
+        await deviceDetails(),
+        user.guid ?? '',
+        otp?.id,
+        newPassword,
+        userName,
+        'RESET',
+      );
+      if (statusCode !== 200) {
+        yield new UpdateUsernamePasswordFailState(messageToShow({ message }), this.state);
+        return;
+      }
+      // The new credentials count from here on, whatever becomes of the rest.
+      const [settings] = await Promise.all([
+        this.orReport(AccountSettingsDataProvider.fetchAccountInfo(user.guid, account?.tokens?.idToken)),
+        this.orReport(followChangedCredentials(user.userName, { userName, password: newPassword })),
+        esdda &&
+          this.orReport(AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion }))),
+      ]);
+      const identity = new Identity({
+        rememberDevice: false,
+        device: otp?.device,
+        tokens: account?.tokens,
+        user: user
+          .copyWith(settings ? onFile(settings) : {})
+          .copyWith({ ...account?.user, contactPoints: undefined })
+          .copyWith({ guid: user.guid, userName, password: newPassword }),
+      });
+      yield new UpdatedUsernamePasswordState(identity, this.state);
+    } catch (error) {
+      yield new UpdateUsernamePasswordFailState(messageOfError(error), this.state);
+    }
+  }
+}
+
+/** How the customer can be reached, and the PIN. */
+const onFile = ({ email, phoneNumber, pin: accountPin }: Account) => ({
+  email,
+  phoneNumber,
+  accountPin,
+  contactPoints: [
+    ...(email ? [new ContactPoint({ address: email, type: 'email_address' })] : []),
+    ...(phoneNumber
+      ? [new ContactPoint({ number: phoneNumber, displayNumber: phoneNumber, type: 'phone_number' })]
+      : []),
+  ],
+});
