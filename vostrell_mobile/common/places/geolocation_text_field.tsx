@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import type { Placemark } from '../../../platform/places';
+import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { Icon, type IconName } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useTheme } from '../../../vostrell_ui/theme/theme';
+import { RegExList } from '../reg_ex_list';
+import { FieldCheck } from '../validators';
+import {
+  AcquiredPlacemark,
+  AcquiredSuggestions,
+  AcquiringPlacemark,
+  AcquiringSuggestions,
+  ClearSuggestions,
+  GeolocationBloc,
+  PlacemarkAcquisitionError,
+  RequestPlacemark,
+  RequestSuggestions,
+  SetPlacemark,
+} from './geolocation_bloc';
+import { LinearProgress } from './linear_progress';
+import { fullAddress } from './placemark';
+
+export const dontKnow = "I don't know";
+
+interface GeolocationTextFieldProps {
+  name: string;
+  labelText: string;
+  hintText: string;
+  helperText?: string;
+  initialValue?: string;
+  showCurrentLocation?: boolean;
+  /** Offered as "Home" when it is known. */
+  homeAddress?: string;
+  /** One more address to offer, such as that of the incident. */
+  customLocation?: { title: string; address: string };
+  showDontKnow?: boolean;
+}
+
+/**
+ * A question for an address: typed and chosen from suggestions, the place where the device is, or a ready answer.
+ * The text decides: one that the field offers itself needs no look-up, whoever wrote it.
+ */
+export function GeolocationTextField(props: GeolocationTextFieldProps) {
+  const { name, labelText, hintText, helperText, initialValue, homeAddress, customLocation } = props;
+  const { primary } = useTheme();
+  const form = useEnclosingForm();
+  const geolocation = useBloc(GeolocationBloc);
+  const state = useBlocState(geolocation);
+  const [isTyped, setTyped] = useState(false);
+  const foundNothing = state instanceof AcquiredSuggestions && state.suggestions.length === 0;
+  const mustChoose = isTyped && !foundNothing;
+
+  const write = (address: string) => form.setFieldValue(name, address);
+  const readyAnswers = [undefined, '', dontKnow, homeAddress, customLocation?.address];
+  const onChanged = (text: string | undefined) => {
+    const { placemark, suggestions } = geolocation.state;
+    const isText = (place: Placemark) => fullAddress(place) === text;
+    const suggestion = suggestions.find(isText);
+    const isKnown = suggestion !== undefined || (placemark !== undefined && isText(placemark));
+    const isTypedText = !isKnown && !readyAnswers.includes(text);
+    setTyped(isTypedText);
+    if (isTypedText) geolocation.add(new RequestSuggestions(text!));
+    else if (suggestion) geolocation.add(new SetPlacemark(suggestion));
+    else if (!isKnown) geolocation.add(new ClearSuggestions());
+  };
+  useBlocListener(geolocation, ({ constructor, placemark }) => {
+    if (constructor === AcquiredPlacemark) write(fullAddress(placemark!));
+  });
+  const forgetOtherPlace = useEffectEvent(() => {
+    const { placemark } = geolocation.state;
+    if (placemark && fullAddress(placemark) !== form.getFieldValue(name)) geolocation.add(new ClearSuggestions());
+  });
+  useEffect(() => forgetOtherPlace(), []);
+
+  useEffect(() => form.fieldDidChange(), [form, mustChoose]);
+  const validator = (address: string) => {
+    if (address === dontKnow) return undefined;
+    if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
+    const message = 'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)';
+    return FieldCheck.getMessage(address, message, { regEx: RegExList.locationValidation });
+  };
+
+  return (
+    <Label labelText={labelText} helperText={helperText}>
+      <VLTextInput
+        name={name}
+        isRequired
+        initialValue={initialValue}
+        hintText={hintText}
+        maxLength={1000}
+        clearInput
+        style={styles.address}
+        validator={validator}
+        onChanged={onChanged}
+      />
+      {isTyped && state instanceof AcquiringSuggestions && (
+        <View style={styles.waiting}>
+          <LoadingSpinner size="small" color={primary} />
+        </View>
+      )}
+      {isTyped &&
+        state.suggestions.map(fullAddress).map(address => (
+          <Pressable
+            key={address}
+            role="button"
+            style={styles.suggestion}
+            onPress={() => {
+              write(address);
+              Keyboard.dismiss();
+            }}
+          >
+            <Copy text={address} />
+          </Pressable>
+        ))}
+      <View style={styles.answers}>
+        {props.showCurrentLocation && <CurrentLocation />}
+        {homeAddress !== undefined && (
+          <ReadyAnswer title="Home" text={homeAddress} onPress={() => write(homeAddress)} />
+        )}
+        {customLocation && (
+          <ReadyAnswer
+            title={customLocation.title}
+            text={customLocation.address}
+            onPress={() => write(customLocation.address)}
+          />
+        )}
+        {props.showDontKnow && <ReadyAnswer title={dontKnow} onPress={() => write(dontKnow)} />}
+      </View>
+    </Label>
+  );
+}
+
+function CurrentLocation() {
+  const geolocation = useBloc(GeolocationBloc);
+  const state = useBlocState(geolocation);
+  if (state instanceof AcquiringPlacemark) {
+    return (
+      <View style={styles.answer}>
+        <LinearProgress label="Finding your current location" />
+      </View>
+    );
+  }
+  const text =
+    state instanceof PlacemarkAcquisitionError
+      ? "We couldn't find your location. Tap to try again, or enter the address"
+      : 'Tap to find your current location';
+  const find = () => geolocation.add(new RequestPlacemark());
+  return <ReadyAnswer title="Current Location" text={text} icon="currentLocation" onPress={find} />;
+}
+
+interface ReadyAnswerProps {
+  title: string;
+  text?: string;
+  icon?: IconName;
+  onPress(): void;
+}
+
+const ReadyAnswer = ({ title, text, icon, onPress }: ReadyAnswerProps) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.answer, pressed && styles.pressed]}>
+    {icon && <Icon name={icon} />}
+    <View style={styles.words}>
+      <Copy text={title} />
+      {text !== undefined && <Copy text={text} color={VLColors.neutralCool10} fontSize={14} />}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  address: { fontSize: 16 },
+  waiting: { height: 50, padding: 10, alignItems: 'flex-start' },
+  suggestion: {
+    minHeight: 60,
+    padding: 10,
+    justifyContent: 'center',
+    borderBottomWidth: 1,
+    borderColor: VLColors.neutralCool,
+  },
+  answers: { marginTop: 10 },
+  answer: {
+    minHeight: 70,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    backgroundColor: VLColors.neutralCool1,
+    borderWidth: 1,
+    borderColor: VLColors.neutralCool7,
+    marginTop: -1,
+  },
+  pressed: { opacity: 0.6 },
+  words: { flex: 1, gap: 5 },
+});
