@@ -14,5 +14,5 @@ export const ScrollCollectionsFooter = ({ pageName }: { pageName: string }) => (
 );
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', gap: 15, paddingVertical: 5, paddingHorizontal: 20 },
+  footer: { alignItems: 'center', gap: 15, paddingVertical: 20, paddingHorizontal: 20 },
 });

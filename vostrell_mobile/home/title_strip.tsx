@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { PanResponder, Platform, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { Copy } from '../../vostrell_ui/text/text';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';
 
@@ -16,13 +16,14 @@ export function TitleStrip({ controller, titles }: TitleStripProps) {
   const [swipes] = useState(() => turnOnSwipe(controller));
   const page = Math.round(position);
   return (
-    <View style={styles.strip} {...swipes.panHandlers}>
+    <View role="tablist" style={styles.strip} {...swipes.panHandlers}>
       {[page - 2, page - 1, page, page + 1, page + 2].map(index => (
         <Pressable
           key={index}
           role="tab"
           aria-selected={index === page}
           aria-hidden={Math.abs(index - page) > 1}
+          focusable={Math.abs(index - page) <= 1}
           onPress={() => controller.animateToPage(index)}
           style={[styles.title, { width, transform: [{ translateX: (index - position) * width }] }]}
         >
@@ -40,6 +41,11 @@ const turnOnSwipe = (controller: PageController) =>
   });
 
 const styles = StyleSheet.create({
-  strip: { height: 60, alignItems: 'center', overflow: 'hidden' },
+  strip: {
+    width: '100%',
+    height: 60,
+    alignItems: 'center',
+    ...Platform.select({ web: { overflow: 'clip' as 'hidden' } }), // a browser scrolls what is only hidden
+  },
   title: { position: 'absolute', bottom: 0, height: 50, alignItems: 'center', justifyContent: 'center' },
 });

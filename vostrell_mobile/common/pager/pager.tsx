@@ -46,11 +46,11 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
         // While the pager changes its width, its pages still have the earlier one.
         if (Math.round(layoutMeasurement.width) === Math.round(width)) controller.moved(contentOffset.x / width);
       }}
-      contentContainerStyle={styles.pages}
+      contentContainerStyle={styles.full}
     >
       <View key="before" style={{ width: first * width }} />
       {Array.from({ length: last - first + 1 }, (_, offset) => first + offset).map(index => (
-        <View key={index % pages.length} aria-hidden={index !== page} style={{ width }}>
+        <View key={index % pages.length} aria-hidden={index !== page} style={[styles.full, { width }]}>
           <Beneath covered={index !== page}>{pages[index % pages.length]}</Beneath>
         </View>
       ))}
@@ -59,4 +59,4 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
   );
 }
 
-const styles = StyleSheet.create({ pages: { minHeight: '100%' } });
+const styles = StyleSheet.create({ full: { height: '100%' } });
