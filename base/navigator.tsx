@@ -83,10 +83,10 @@ export const navigator = {
     if (stack().length > 1) navigator.pop();
     else leaveApp();
   },
-  /** Pops until this page is on top; opens it alone when it is not on the stack. */
-  backTo(page: Page) {
+  /** Pops until the page of this name is on top; when there is none, `page` opens alone. */
+  backTo(page: Page, routeName = page.name) {
     const pages = stack();
-    const index = pages.findLastIndex(({ name }) => name === page.name);
+    const index = pages.findLastIndex(({ name }) => name === routeName);
     if (index < 0) return navigator.restart(page);
     const above = pages.length - 1 - index;
     if (above > 0) container.dispatch(StackActions.pop(above));

@@ -5,8 +5,12 @@ import { tokenStore } from './token_store';
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
 export const goToSignIn = () => navigator.restart(page('authentication', new Argument('/homepage', 'Login')));
 
-export const goToSignedInHome = () =>
-  navigator.restart(page('misc', new Argument('/baseScrollCollection', 'Base Scroll Collection')));
+const signedInHome = () => page('misc', new Argument('/baseScrollCollection', 'Base Scroll Collection'));
+
+export const goToSignedInHome = () => navigator.restart(signedInHome());
+
+/** Closes the pages above the one of this name, the signed-in home unless said otherwise. */
+export const goBackTo = (routeName = '/baseScrollCollection') => navigator.backTo(signedInHome(), routeName);
 
 /** Signed out means signed out: nothing of the customer stays, neither on the screen nor in memory. */
 export async function endSession(): Promise<void> {

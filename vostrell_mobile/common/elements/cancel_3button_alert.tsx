@@ -1,0 +1,42 @@
+import { showOverlay } from '../../../base/overlay';
+import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { TextButton } from '../../../vostrell_ui/frame/text_button';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { goBackTo } from '../../services/session';
+import { settings } from '../../settings';
+import { Util } from '../util';
+
+/** "Cancel" on the pages of a roadside request, which offers to call instead. */
+export const VLCancel3ButtonAlert = () => <TextButton text="Cancel" color={VLColors.teal} onPressed={askToCancel} />;
+
+function askToCancel() {
+  const leave = () => {
+    close();
+    goBackTo();
+  };
+  const call = async () => {
+    const phone = settings.phone.claimsAndRoadside;
+    try {
+      await Util.launchURL(`tel:+${phone}`);
+      leave();
+    } catch {
+      void showAlert({ message: `Could not call ${phone}` });
+    }
+  };
+  const close = showOverlay(
+    <AdaptiveModal
+      title="Cancel your request for Roadside Assistance?"
+      actions={[
+        { text: 'OK', onPressed: leave },
+        { text: 'GO BACK', onPressed: () => void close() },
+        { text: 'CALL', onPressed: () => void call() },
+      ]}
+    >
+      {
+        'By canceling your request all data will be lost and you will return to the main screen \n \nIf you prefer to call in your request, press the call button below.'
+      }
+    </AdaptiveModal>,
+    { backCloses: true },
+  );
+}

@@ -1,0 +1,43 @@
+import { Keyboard } from 'react-native';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { TextButton } from '../../../vostrell_ui/frame/text_button';
+import { goBackTo } from '../../services/session';
+
+interface Question {
+  title?: string;
+  message?: string;
+  confirmText?: string;
+  cancelText?: string;
+}
+
+/** Asks before entries are lost. */
+export const confirmLeaving = async ({
+  title = 'Unsaved Changes',
+  message = 'Are you sure you want to cancel/leave this page? Any changes will not be saved.',
+  confirmText = 'Yes',
+  cancelText = 'No',
+}: Question = {}): Promise<boolean> => {
+  Keyboard.dismiss();
+  return (await showAlert({ title, message, confirmText, cancelText })) === true;
+};
+
+interface VLCancelButtonProps extends Question {
+  buttonColor: string;
+  /** The page that the flow was opened from. */
+  returnRouteName: string;
+  /** Runs before the pages of the flow close. */
+  onConfirm?(): void;
+}
+
+/** For the `leading` place of a page that has entries to lose. */
+export const VLCancelButton = ({ buttonColor, returnRouteName, onConfirm, ...question }: VLCancelButtonProps) => (
+  <TextButton
+    text="Cancel"
+    color={buttonColor}
+    onPressed={async () => {
+      if (!(await confirmLeaving(question))) return;
+      onConfirm?.();
+      goBackTo(returnRouteName);
+    }}
+  />
+);
