@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
@@ -12,72 +13,96 @@ export interface SheetEntry {
   onPressed(close: () => void): void;
 }
 
-/** Slides a list of entries over the page; "Cancel" is always the last. */
-export function showActionSheet(entries: readonly SheetEntry[]) {
-  const close = showOverlay(<ActionSheet entries={entries} close={() => void close()} />, {
-    dismissible: true,
-    at: 'bottom',
-  });
+interface SheetOptions {
+  title?: string;
+  /** What "Cancel" does instead of closing the sheet. */
+  onCancel?(): void;
+  /** Whether a tap beside it closes it. */
+  dismissible?: boolean;
 }
 
-function ActionSheet({ entries, close }: { entries: readonly SheetEntry[]; close(): void }) {
+/** Slides a list of entries over the page; "Cancel" is always the last. The returned function closes it. */
+export function showActionSheet(entries: readonly SheetEntry[], options: SheetOptions = {}) {
+  const { dismissible = true } = options;
+  const close = showOverlay(<ActionSheet {...options} entries={entries} close={() => void close()} />, {
+    dismissible,
+    backCloses: true,
+    at: 'bottom',
+  });
+  return close;
+}
+
+/** A choice among a few things of the customer's, which only an entry or "Cancel" ends. */
+export const showAdaptiveBottomDrawer = (title: string, entries: readonly SheetEntry[], onCancel?: () => void) =>
+  showActionSheet(entries, { title, onCancel, dismissible: false });
+
+interface ActionSheetProps extends SheetOptions {
+  entries: readonly SheetEntry[];
+  close(): void;
+}
+
+function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
+  const { primary } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
-    <View role="menu" style={[look.sheet, { paddingBottom: bottom + 8 }]}>
-      <ScrollView style={look.group}>
-        {entries.map(({ text, onPressed }) => (
-          <Row key={text} text={text} onPressed={() => onPressed(close)} />
-        ))}
-      </ScrollView>
+    <View role="menu" aria-label={title} style={[look.sheet, { paddingBottom: bottom + 8 }]}>
       <View style={look.group}>
-        <Row text="Cancel" onPressed={close} isLast />
+        {title !== undefined && (
+          <View style={look.heading}>
+            <Copy text={title} color={primary} fontWeight="700" style={look.centered} role="heading" />
+          </View>
+        )}
+        <ScrollView style={look.list}>
+          {entries.map(({ text, onPressed }, index) => (
+            <Row key={index} onPressed={() => onPressed(close)}>
+              <Copy text={text} color={hasAppleLook ? primary : VLColors.black} style={look.text} />
+            </Row>
+          ))}
+        </ScrollView>
+      </View>
+      <View style={look.group}>
+        <Row onPressed={onCancel ?? close}>
+          <Copy text="Cancel" color={VLColors.redAccent} fontWeight="700" style={[look.text, look.centered]} />
+        </Row>
       </View>
     </View>
   );
 }
 
-function Row({ text, onPressed, isLast = false }: { text: string; onPressed(): void; isLast?: boolean }) {
-  const { primary } = useTheme();
-  return (
-    <Pressable
-      role="menuitem"
-      onPress={onPressed}
-      style={({ pressed }) => [look.row, pressed && { backgroundColor: VLColors.neutralCool1 }]}
-    >
-      <Copy
-        text={text}
-        color={hasAppleLook ? primary : VLColors.black}
-        fontWeight={hasAppleLook && isLast ? '600' : '400'}
-        style={look.text}
-      />
-    </Pressable>
-  );
-}
+const Row = ({ onPressed, children }: { onPressed(): void; children: ReactNode }) => (
+  <Pressable role="menuitem" onPress={onPressed} style={({ pressed }) => [look.row, pressed && styles.pressed]}>
+    {children}
+  </Pressable>
+);
+
+const line = { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: VLColors.neutralCool3 };
 
 const apple = StyleSheet.create({
   sheet: { maxHeight: '85%', paddingHorizontal: 8, gap: 8 },
-  group: { flexGrow: 0, borderRadius: 14, backgroundColor: '#F7F7F7', overflow: 'hidden' },
-  row: {
-    minHeight: 56,
-    padding: 12,
-    justifyContent: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: VLColors.neutralCool3,
-  },
+  group: { flexShrink: 1, borderRadius: 14, backgroundColor: '#F7F7F7', overflow: 'hidden' },
+  heading: { padding: 14, ...line },
+  centered: { textAlign: 'center' },
+  list: { flexGrow: 0 },
+  row: { minHeight: 56, padding: 12, justifyContent: 'center', ...line },
   text: { fontSize: 20, textAlign: 'center' },
 });
 
 const material: typeof apple = StyleSheet.create({
   sheet: {
     maxHeight: '85%',
-    paddingTop: 8,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
     backgroundColor: VLColors.white,
+    overflow: 'hidden',
   },
-  group: { flexGrow: 0 },
+  group: { flexShrink: 1 },
+  heading: { padding: 16, ...line },
+  centered: { textAlign: 'center' },
+  list: { flexGrow: 0, ...line },
   row: { minHeight: 52, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },
   text: { fontSize: 16 },
 }) as never;
 
 const look = hasAppleLook ? apple : material;
+
+const styles = StyleSheet.create({ pressed: { backgroundColor: VLColors.neutralCool1 } });

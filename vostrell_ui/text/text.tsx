@@ -42,8 +42,14 @@ export const HelperText = ({ text }: { text: string }) => <Copy text={text} styl
 export const BodyText = ({ text }: { text: string }) => <Copy text={text} style={styles.body} />;
 export const Heading = ({ text }: { text: string }) => <Copy text={text} style={styles.heading} role="heading" />;
 
+/** The heading of a page. */
+export const PageHeader = ({ text, textAlign = 'center' }: { text: string; textAlign?: TextStyle['textAlign'] }) => (
+  <Copy text={text} style={[styles.pageHeader, { textAlign }]} role="heading" />
+);
+
 const styles = StyleSheet.create({
   helper: { color: VLColors.neutralCool7, fontSize: 13 },
   body: { fontSize: 20 },
+  pageHeader: { color: VLColors.black, fontSize: 26, fontWeight: '300', marginBottom: 20 },
   heading: { color: VLColors.black, fontSize: 24, marginBottom: 20 },
 });

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+const shades: Partial<Record<string, [base: string, band: string]>> = {
+  teal: ['#E0F2F1', '#B2DFDB'],
+  blue: ['#E3F2FD', '#BBDEFB'],
+  green: ['#E8F5E9', '#C8E6C9'],
+};
+
+interface LoadingBoxLayoutProps {
+  height: number;
+  /** The available width unless given. */
+  width?: number;
+  /** "teal", "blue" or "green"; grey otherwise. */
+  colorName?: string;
+}
+
+/** Holds the place of what is being loaded; a band of light sweeps over it. */
+export function LoadingBoxLayout({ height, width, colorName = '' }: LoadingBoxLayoutProps) {
+  const [base, band] = shades[colorName] ?? ['#F5F5F5', '#EEEEEE'];
+  const [sweep] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const easing = Easing.out(Easing.ease);
+    const sweeping = Animated.loop(
+      Animated.timing(sweep, { toValue: 1, duration: 1000, easing, useNativeDriver: false }),
+    );
+    sweeping.start();
+    return () => sweeping.stop();
+  }, [sweep]);
+  const left = sweep.interpolate({ inputRange: [0, 1], outputRange: ['-24%', '104%'] });
+  return (
+    <View aria-hidden style={[styles.box, { height, width: width ?? '100%', backgroundColor: base }]}>
+      <Animated.View
+        style={[styles.band, { left, experimental_backgroundImage: `linear-gradient(to right, ${band}, ${base})` }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: 10, overflow: 'hidden' },
+  band: { position: 'absolute', top: 0, bottom: 0, width: '20%' },
+});

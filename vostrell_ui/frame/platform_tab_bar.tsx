@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { hasAppleLook } from '../dialogs/adaptive_modal';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+
+interface PlatformTabBarProps {
+  tabs: readonly string[];
+  selectedIndex: number;
+  onChanged(index: number): void;
+}
+
+export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBarProps) {
+  const { primary } = useTheme();
+  return (
+    <View role="tablist" style={[look.bar, hasAppleLook && { borderColor: primary }]}>
+      {tabs.map((tab, index) => {
+        const isSelected = index === selectedIndex;
+        const color = isSelected && !hasAppleLook ? primary : 'transparent';
+        return (
+          <Pressable
+            key={tab}
+            role="tab"
+            aria-selected={isSelected}
+            onPress={() => onChanged(index)}
+            style={[look.tab, { borderColor: color }, hasAppleLook && isSelected && { backgroundColor: primary }]}
+          >
+            <Copy
+              text={tab}
+              color={hasAppleLook && isSelected ? VLColors.white : primary}
+              fontWeight={isSelected ? '600' : '400'}
+            />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const apple = StyleSheet.create({
+  bar: { flexDirection: 'row', borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
+  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});
+const material: typeof apple = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { flex: 1, minHeight: 44, paddingVertical: 12, alignItems: 'center', borderBottomWidth: 2 },
+}) as never;
+const look = hasAppleLook ? apple : material;
