@@ -1,12 +1,9 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Platform } from 'react-native';
 
-export interface Moment {
-  mode: 'date' | 'time';
-  value: Date;
-  minimumDate?: Date;
-  maximumDate?: Date;
-}
+export type Moment =
+  | { mode: 'date'; value: Date; minimumDate: Date; maximumDate: Date }
+  | { mode: 'time'; value: Date };
 
 /** Android brings a whole dialog, which gives nothing when it is cancelled; iPhones have only the wheel. */
 export const openSystemDialog =

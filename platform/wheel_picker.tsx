@@ -1,16 +1,16 @@
 import { Picker } from '@react-native-picker/picker';
 
 interface Props {
-  options: readonly { value: string; label: string }[];
-  value: string;
-  onChange(value: string): void;
+  labels: readonly string[];
+  index: number;
+  onChange(index: number): void;
 }
 
 /** The iPhone's wheel. */
-export const WheelPicker = ({ options, value, onChange }: Props) => (
-  <Picker selectedValue={value} onValueChange={onChange}>
-    {options.map(option => (
-      <Picker.Item key={option.value} {...option} />
+export const WheelPicker = ({ labels, index, onChange }: Props) => (
+  <Picker selectedValue={index} onValueChange={onChange}>
+    {labels.map((label, value) => (
+      <Picker.Item key={value} label={label} value={value} />
     ))}
   </Picker>
 );

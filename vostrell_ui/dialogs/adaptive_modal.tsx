@@ -109,4 +109,7 @@ const material: typeof apple = StyleSheet.create({
 
 const look = hasAppleLook ? apple : material;
 
+/** For dialogs that lay themselves out. */
+export const dialogBox = look.dialog;
+
 const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

@@ -70,7 +70,7 @@ export interface VLFormFieldProps<T> {
   /** Asked only for a value that is not empty. Empty text marks the field without words. */
   validator?(value: T): string | null | undefined;
   onChanged?(value: T | undefined): void;
-  /** The accessible name of a field that stands in no `Label`. */
+  /** The accessible name, where it is not the caption of the `Label` around the field. */
   semanticLabel?: string;
   /** What `reset` restores when it is not the initial value. */
   resetValue?: T;
@@ -161,7 +161,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     leaveText: () => form !== noForm && form.leaveText(key),
     errorId,
     accessibility: described({
-      name: label?.labelText ?? semanticLabel,
+      name: semanticLabel ?? label?.labelText,
       help: label?.helperText,
       helpId: label?.helperId,
       errorId,

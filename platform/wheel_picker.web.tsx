@@ -1,0 +1,2 @@
+/** Only iPhones have the wheel. */
+export const WheelPicker = () => null;

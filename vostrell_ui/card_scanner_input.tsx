@@ -1,0 +1,34 @@
+import { scanCard } from '../platform/card_scanner';
+import { type VLFormFieldProps, useVLFormField } from './forms/form';
+import { TextBox } from './forms/text_input';
+import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from './formatters';
+
+const scanOptions = {
+  keepApplicationTheme: false,
+  hideCardIOLogo: true,
+  suppressConfirmation: true,
+  suppressManualEntry: true,
+};
+
+/** The number of a payment card, typed or read by the camera. */
+export function VLCreditCardScanner(props: VLFormFieldProps<string>) {
+  const field = useVLFormField(props);
+  const scan = async () => {
+    const card = await scanCard(scanOptions).catch(() => console.debug('PlatformException'));
+    if (card?.cardNumber && field.view.current) {
+      field.didChange(formatText(CreditCardInputFormatter, card.cardNumber));
+    }
+  };
+  return (
+    <TextBox
+      field={field}
+      inputFormatters={creditCardTextFormatter}
+      keyboardType="number-pad"
+      autocorrect={false}
+      enableSuggestions={false}
+      buttonIcon="camera"
+      buttonIconSemanticLabel="Scan credit card"
+      iconOnTap={scan}
+    />
+  );
+}

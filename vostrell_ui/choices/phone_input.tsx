@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { type VLFormFieldProps, useFieldValue } from '../forms/form';
+import { type TextBoxProps, VLTextInput } from '../forms/text_input';
+import { phoneExtensionTextFormatter, phoneTextFormatter } from '../formatters';
+import { DropdownPicker } from '../pickers/app_picker';
+
+type Icon = Pick<TextBoxProps, 'buttonIcon' | 'buttonIconColor' | 'buttonIconSemanticLabel' | 'iconSize' | 'iconOnTap'>;
+
+interface VLRadioPhoneInputProps extends VLFormFieldProps<string>, Icon {
+  clearInput?: boolean;
+  phoneTypeName: string;
+  phoneTypeInitialValue?: string;
+  onPhoneTypeChanged?(type: string): void;
+  extensionName: string;
+  extensionInitialValue?: string;
+  onExtensionChanged?(extension: string | undefined): void;
+  extensionClearInput?: boolean;
+  /** Shown for work numbers unless said otherwise. */
+  showExtension?: boolean;
+}
+
+const phoneTypes = [{ value: 'Home' }, { value: 'Mobile' }, { value: 'Work' }];
+
+/** A phone number, its type and, for work numbers, the extension; each is a field of the form. */
+export function VLRadioPhoneInput({
+  phoneTypeName,
+  phoneTypeInitialValue,
+  onPhoneTypeChanged,
+  extensionName,
+  extensionInitialValue,
+  onExtensionChanged,
+  extensionClearInput,
+  showExtension,
+  ...number
+}: VLRadioPhoneInputProps) {
+  const phoneType = useFieldValue<string>(phoneTypeName);
+  return (
+    <View style={styles.fields}>
+      <View style={styles.row}>
+        <View style={styles.number}>
+          <VLTextInput {...number} keyboardType="phone-pad" autoComplete="tel" inputFormatters={phoneTextFormatter} />
+        </View>
+        <View style={styles.type}>
+          <DropdownPicker
+            name={phoneTypeName}
+            semanticLabel="Phone type"
+            isRequired={number.isRequired}
+            initialValue={phoneTypeInitialValue}
+            hintText="Type"
+            title="Phone type"
+            options={phoneTypes}
+            onChanged={onPhoneTypeChanged}
+          />
+        </View>
+      </View>
+      {(showExtension ?? phoneType === 'Work') && (
+        <VLTextInput
+          name={extensionName}
+          semanticLabel="Extension"
+          hintText="Ext"
+          initialValue={extensionInitialValue}
+          onChanged={onExtensionChanged}
+          clearInput={extensionClearInput}
+          keyboardType="number-pad"
+          inputFormatters={phoneExtensionTextFormatter}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 20 },
+  row: { flexDirection: 'row', gap: 20 },
+  number: { flex: 5 },
+  type: { flex: 3 },
+});

@@ -1,0 +1,165 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { DateFormatter } from '../../base/date_formatter';
+import { onKeys } from '../../platform/keys';
+import { Icon, type IconName } from '../icons';
+import { chooseFromList } from '../selectors/list_dialog';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+import { PickerDialog } from './picker_dialog';
+
+interface CalendarProps {
+  /** The day it opens at. */
+  value: Date;
+  minimumDate: Date;
+  maximumDate: Date;
+  onDone(day?: Date): void;
+}
+
+const { format } = DateFormatter;
+
+export function Calendar({ value, onDone, ...range }: CalendarProps) {
+  const [day, setDay] = useState(value);
+  return (
+    <PickerDialog
+      title="Select date"
+      chosen={<Copy text={format(day, 'yMMMMd')} color={VLColors.white} fontSize={24} />}
+      onCancel={() => onDone()}
+      onOk={() => onDone(day)}
+    >
+      <Days key={format(day, 'MMMM y')} {...range} day={day} onChoose={setDay} />
+    </PickerDialog>
+  );
+}
+
+interface DaysProps extends Omit<CalendarProps, 'value' | 'onDone'> {
+  day: Date;
+  onChoose(day: Date): void;
+}
+
+/** The days of one month, at first that of the chosen day. */
+function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
+  const [month, setMonth] = useState(day);
+  const chosen = useRef<View>(null);
+  useEffect(() => chosen.current?.focus(), [day]);
+
+  const allowed = (date: Date) => (date < minimumDate ? minimumDate : date > maximumDate ? maximumDate : date);
+  const turn = (months: number) => setMonth(allowed(monthsLater(month, months)));
+  const chooseYear = async () => {
+    const first = minimumDate.getFullYear();
+    const years = Array.from({ length: maximumDate.getFullYear() - first + 1 }, (_, index) => ({
+      value: first + index,
+    }));
+    const selected = month.getFullYear();
+    const year = await chooseFromList({ title: 'Year', options: years, selected });
+    if (year) turn(12 * (year - selected));
+  };
+  const daysInMonth = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
+  const blanks = new Date(month.getFullYear(), month.getMonth(), 1).getDay();
+  return (
+    <>
+      <View style={styles.bar}>
+        <Pressable role="button" aria-label="Choose the year" onPress={chooseYear} style={styles.month}>
+          <Copy text={format(month, 'MMMM y')} fontWeight="600" />
+          <Icon name="dropDown" />
+        </Pressable>
+        <Turn icon="back" label="Previous month" onPress={() => turn(-1)} />
+        <Turn icon="forward" label="Next month" onPress={() => turn(1)} />
+      </View>
+      <View
+        style={styles.days}
+        {...onKeys({
+          ArrowLeft: () => onChoose(allowed(daysLater(day, -1))),
+          ArrowRight: () => onChoose(allowed(daysLater(day, 1))),
+          ArrowUp: () => onChoose(allowed(daysLater(day, -7))),
+          ArrowDown: () => onChoose(allowed(daysLater(day, 7))),
+          PageUp: () => onChoose(allowed(monthsLater(day, -1))),
+          PageDown: () => onChoose(allowed(monthsLater(day, 1))),
+        })}
+      >
+        {[...'SMTWTFS'].map((weekday, index) => (
+          <View key={index} style={styles.cell} aria-hidden>
+            <Copy text={weekday} fontSize={12} color={VLColors.accessibleGray} />
+          </View>
+        ))}
+        {blanks > 0 && <View style={{ width: `${(blanks * 100) / 7}%` }} />}
+        {Array.from({ length: daysInMonth }, (_, index) => {
+          const date = new Date(month.getFullYear(), month.getMonth(), index + 1);
+          const isChosen = date.getTime() === day.getTime();
+          return (
+            <Day
+              key={index}
+              ref={isChosen ? chosen : undefined}
+              date={date}
+              isChosen={isChosen}
+              isAllowed={allowed(date) === date}
+              onPress={() => onChoose(date)}
+            />
+          );
+        })}
+      </View>
+    </>
+  );
+}
+
+const daysLater = (date: Date, days: number) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+/** The same day of another month, or its last one. */
+function monthsLater(date: Date, months: number): Date {
+  const lastDay = new Date(date.getFullYear(), date.getMonth() + months + 1, 0);
+  return daysLater(lastDay, Math.min(0, date.getDate() - lastDay.getDate()));
+}
+
+const Turn = ({ icon, label, onPress }: { icon: IconName; label: string; onPress(): void }) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.turn}>
+    <Icon name={icon} size={20} />
+  </Pressable>
+);
+
+interface DayProps {
+  ref?: Ref<View>;
+  date: Date;
+  isChosen: boolean;
+  isAllowed: boolean;
+  onPress(): void;
+}
+
+function Day({ ref, date, isChosen, isAllowed, onPress }: DayProps) {
+  const { primary } = useTheme();
+  const isToday = DateFormatter.daysFromToday(date) === 0;
+  const color = isChosen ? VLColors.white : !isAllowed ? VLColors.neutralCool3 : isToday ? primary : VLColors.black;
+  return (
+    <View style={styles.cell}>
+      <Pressable
+        ref={ref}
+        role="button"
+        aria-label={format(date, 'EEEE, yMMMMd')}
+        aria-pressed={isChosen}
+        disabled={!isAllowed}
+        tabIndex={isChosen ? 0 : -1}
+        onPress={onPress}
+        style={[styles.day, isChosen && { backgroundColor: primary }, isToday && { borderColor: primary }]}
+      >
+        <Copy text={String(date.getDate())} fontSize={14} color={color} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  month: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 12 },
+  turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: `${100 / 7}%`, height: 42, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: VLColors.transparent,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { onKeys } from '../../platform/keys';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+import { PickerDialog } from './picker_dialog';
+
+interface ClockProps {
+  /** The time it opens at. */
+  value: Date;
+  onDone(time?: Date): void;
+}
+
+const padded = (number: number) => String(number).padStart(2, '0');
+/** What the hand of the clock points to. */
+const hands = {
+  hour: { count: 12, labels: ['12', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'] },
+  minute: { count: 60, labels: Array.from({ length: 12 }, (_, index) => padded(5 * index)) },
+};
+
+export function Clock({ value, onDone }: ClockProps) {
+  const [hour, setHour] = useState(value.getHours());
+  const [minute, setMinute] = useState(value.getMinutes());
+  const [hand, setHand] = useState<keyof typeof hands>('hour');
+  const half = hour < 12 ? 0 : 12;
+  const time = new Date(value);
+  time.setHours(hour, minute, 0, 0);
+  return (
+    <PickerDialog
+      title="Select time"
+      chosen={
+        <View style={styles.chosen}>
+          <Part
+            name="Hour"
+            text={String(hour % 12 || 12)}
+            isChosen={hand === 'hour'}
+            onPress={() => setHand('hour')}
+            onStep={step => setHour((hour + step + 24) % 24)}
+          />
+          <Copy text=":" color={VLColors.white} fontSize={40} />
+          <Part
+            name="Minute"
+            text={padded(minute)}
+            isChosen={hand === 'minute'}
+            onPress={() => setHand('minute')}
+            onStep={step => setMinute((minute + step + 60) % 60)}
+          />
+          <View role="radiogroup" aria-label="Half of the day" style={styles.halves}>
+            <Half text="AM" isChosen={half === 0} onPress={() => setHour(hour % 12)} />
+            <Half text="PM" isChosen={half === 12} onPress={() => setHour((hour % 12) + 12)} />
+          </View>
+        </View>
+      }
+      onCancel={() => onDone()}
+      onOk={() => onDone(time)}
+    >
+      <Dial
+        {...hands[hand]}
+        value={hand === 'hour' ? hour % 12 : minute}
+        onTurn={turned => (hand === 'hour' ? setHour(turned + half) : setMinute(turned))}
+        onLetGo={() => setHand('minute')}
+      />
+    </PickerDialog>
+  );
+}
+
+interface PartProps {
+  name: string;
+  text: string;
+  isChosen: boolean;
+  onPress(): void;
+  onStep(by: number): void;
+}
+
+const Part = ({ name, text, isChosen, onPress, onStep }: PartProps) => (
+  <Pressable
+    role="spinbutton"
+    aria-label={name}
+    aria-valuenow={Number(text)}
+    aria-valuetext={text}
+    onPress={onPress}
+    onFocus={onPress}
+    {...onKeys({ ArrowUp: () => onStep(1), ArrowDown: () => onStep(-1) })}
+    style={!isChosen && styles.faint}
+  >
+    <Copy text={text} color={VLColors.white} fontSize={40} />
+  </Pressable>
+);
+
+const Half = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; onPress(): void }) => (
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    onPress={onPress}
+    {...onKeys({ ' ': onPress })}
+    style={[styles.half, !isChosen && styles.faint]}
+  >
+    <Copy text={text} color={VLColors.white} fontWeight="600" />
+  </Pressable>
+);
+
+interface DialProps {
+  count: number;
+  labels: readonly string[];
+  value: number;
+  onTurn(value: number): void;
+  onLetGo(): void;
+}
+
+/** The hand follows the finger or the mouse. */
+function Dial({ count, labels, value, onTurn, onLetGo }: DialProps) {
+  const { primary } = useTheme();
+  const turn = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
+    const angle = Math.atan2(locationX - size / 2, size / 2 - locationY);
+    onTurn((Math.round((angle / (2 * Math.PI)) * count) + count) % count);
+  };
+  return (
+    <View
+      aria-hidden
+      style={styles.dial}
+      onStartShouldSetResponder={() => true}
+      onResponderGrant={turn}
+      onResponderMove={turn}
+      onResponderRelease={onLetGo}
+    >
+      <View style={[styles.turned, { transform: [{ rotate: `${(360 * value) / count}deg` }] }]}>
+        <View style={[styles.tip, { backgroundColor: primary }]} />
+        <View style={[styles.hand, { backgroundColor: primary }]} />
+      </View>
+      {labels.map((label, index) => {
+        const isPointedAt = index === (value * labels.length) / count;
+        const angle = 30 * index;
+        return (
+          <View key={label} style={[styles.turned, { transform: [{ rotate: `${angle}deg` }] }]}>
+            <View style={[styles.label, { transform: [{ rotate: `${-angle}deg` }] }]}>
+              <Copy text={label} color={isPointedAt ? VLColors.white : VLColors.black} maxFontSizeMultiplier={1.2} />
+            </View>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const size = 240;
+const tip = 40;
+const edge = 6;
+
+const styles = StyleSheet.create({
+  chosen: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  faint: { opacity: 0.6 },
+  halves: { marginLeft: 16 },
+  half: { minHeight: 32, justifyContent: 'center' },
+  dial: {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignSelf: 'center',
+    backgroundColor: VLColors.neutralCool1,
+    cursor: 'pointer',
+    userSelect: 'none',
+  },
+  turned: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
+  tip: { width: tip, height: tip, marginTop: edge, borderRadius: tip / 2 },
+  hand: { width: 2, height: size / 2 - tip - edge },
+  label: { width: tip, height: tip, marginTop: edge, alignItems: 'center', justifyContent: 'center' },
+});

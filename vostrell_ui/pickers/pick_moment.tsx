@@ -1,0 +1,10 @@
+import { type Moment, MomentWheel, openSystemDialog } from '../../platform/date_picker';
+import { askWithWheel } from './wheel_sheet';
+
+/** The phone's own way to choose a date or a time; undefined when it was closed without a choice. */
+export const pickMoment = (moment: Moment): Promise<Date | undefined> =>
+  openSystemDialog?.(moment) ??
+  askWithWheel({
+    start: moment.value,
+    build: (value, onChange) => <MomentWheel {...moment} value={value} onChange={onChange} />,
+  });

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DialogButton, dialogBox } from '../dialogs/adaptive_modal';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
+
+interface Props {
+  title: string;
+  /** The choice so far. */
+  chosen: ReactNode;
+  onCancel(): void;
+  onOk(): void;
+  children: ReactNode;
+}
+
+/** The frame of the calendar and the clock. */
+export function PickerDialog({ title, chosen, onCancel, onOk, children }: Props) {
+  const { primary } = useTheme();
+  return (
+    <View role="dialog" aria-modal aria-label={title} style={[dialogBox, styles.dialog]}>
+      <View style={[styles.header, { backgroundColor: primary }]}>
+        <Copy text={title} color={VLColors.white} fontSize={13} role="heading" />
+        {chosen}
+      </View>
+      <View style={styles.body}>{children}</View>
+      <View style={styles.actions}>
+        <DialogButton text="Cancel" onPressed={onCancel} />
+        <DialogButton text="OK" onPressed={onOk} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dialog: { maxWidth: 340, maxHeight: '95%', overflow: 'hidden' },
+  header: { paddingVertical: 16, paddingHorizontal: 24, gap: 4 },
+  body: { flexShrink: 1, padding: 12 },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', padding: 8, gap: 8 },
+});

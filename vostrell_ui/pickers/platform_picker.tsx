@@ -1,0 +1,15 @@
+import { WheelPicker } from '../../platform/wheel_picker';
+import { hasAppleLook } from '../dialogs/adaptive_modal';
+import { type ListOption, chooseFromList, labelOf } from '../selectors/list_dialog';
+import { askWithWheel } from './wheel_sheet';
+
+/** Lets the customer choose on a wheel where the phone has one, otherwise from a list. */
+export async function showPlatformPicker<T>(options: readonly ListOption<T>[], selected?: T): Promise<T | undefined> {
+  if (!hasAppleLook) return chooseFromList({ options, selected });
+  const start = options.findIndex(({ value }) => value === selected);
+  const index = await askWithWheel({
+    start: Math.max(0, start),
+    build: (index, onChange) => <WheelPicker labels={options.map(labelOf)} index={index} onChange={onChange} />,
+  });
+  return index === undefined ? undefined : options[index]?.value;
+}

@@ -1,0 +1,33 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ask } from '../../base/overlay';
+import { TextButton } from '../frame/text_button';
+import { VLColors } from '../theme/colors';
+
+interface Wheel<T> {
+  start: T;
+  build(value: T, onChange: (value: T) => void): ReactNode;
+}
+
+/** An iPhone's wheel at the foot of the screen; "Done" takes the value that it shows. */
+export const askWithWheel = <T,>(wheel: Wheel<T>): Promise<T | undefined> =>
+  ask<T>(answer => <WheelSheet {...wheel} onDone={answer} />, { at: 'bottom' });
+
+function WheelSheet<T>({ start, build, onDone }: Wheel<T> & { onDone(value: T): void }) {
+  const { bottom } = useSafeAreaInsets();
+  const [value, setValue] = useState(start);
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom }]}>
+      <View style={styles.bar}>
+        <TextButton text="Done" onPressed={() => onDone(value)} />
+      </View>
+      {build(value, setValue)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: VLColors.white },
+  bar: { alignItems: 'flex-end', paddingHorizontal: 10 },
+});

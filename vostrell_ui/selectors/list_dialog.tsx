@@ -1,0 +1,155 @@
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ask } from '../../base/overlay';
+import { onKeys } from '../../platform/keys';
+import { listKeys, optionList } from '../../platform/list_keys';
+import { readFrom } from '../../platform/screen_reader';
+import { dialogBox } from '../dialogs/adaptive_modal';
+import { VLTextInput } from '../forms/text_input';
+import { Icon } from '../icons';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+
+export interface ListOption<T = string> {
+  value: T;
+  /** The value itself when left out. */
+  label?: string;
+  /** Stands in the list in place of the label. */
+  child?: ReactNode;
+}
+export const labelOf = <T,>({ value, label = String(value) }: ListOption<T>) => label;
+
+export interface Search {
+  /** What was searched for when the list was last open. */
+  text: string;
+  /** Whether an entry has to start with the text, and not only to contain it. */
+  fromStart: boolean;
+  onChanged(text: string): void;
+}
+
+interface OptionList<T> {
+  /** For screen readers, where the list has no title. */
+  semanticLabel?: string;
+  title?: string;
+  options: readonly ListOption<T>[];
+  selected?: T;
+  search?: Search;
+}
+
+/** Lets the customer choose from a list at most half as high as the screen; undefined when it is closed without a choice. */
+export const chooseFromList = <T,>(list: OptionList<T>): Promise<T | undefined> =>
+  ask<T>(answer => <ListDialog {...list} onDone={answer} />, { dismissible: true, at: 'full' });
+
+function ListDialog<T>({
+  title,
+  semanticLabel = title,
+  options,
+  selected,
+  search,
+  onDone,
+}: OptionList<T> & { onDone(value?: T): void }) {
+  const [searched, setSearched] = useState(search?.text ?? '');
+  const shown = options.filter(option => matches(labelOf(option), searched, search?.fromStart));
+  const start = Math.max(
+    0,
+    shown.findIndex(({ value }) => value === selected),
+  );
+  const firstFocus = useRef<View>(null);
+  useEffect(() => {
+    if (!firstFocus.current) return;
+    firstFocus.current.focus();
+    readFrom(firstFocus.current);
+  }, []);
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.layer}>
+      <View
+        role="dialog"
+        aria-modal
+        aria-label={semanticLabel}
+        {...listKeys}
+        style={[dialogBox, styles.dialog, search && styles.steady]}
+      >
+        {title !== undefined && (
+          <View style={styles.title}>
+            <Copy text={title} fontSize={20} fontWeight="600" role="heading" style={styles.titleText} />
+            <Pressable role="button" aria-label="Close" onPress={() => onDone()} style={styles.close}>
+              <Icon name="close" size={20} />
+            </Pressable>
+          </View>
+        )}
+        {search && (
+          <View style={styles.search}>
+            <VLTextInput
+              hintText="Search"
+              semanticLabel="Search"
+              initialValue={search.text}
+              autocorrect={false}
+              clearInput
+              onChanged={(text = '') => {
+                setSearched(text);
+                search.onChanged(text);
+              }}
+            />
+          </View>
+        )}
+        <ScrollView {...optionList} aria-label={semanticLabel} keyboardShouldPersistTaps="handled" style={styles.list}>
+          {shown.map((option, index) => (
+            <Option
+              key={labelOf(option)}
+              ref={!search && index === start ? firstFocus : undefined}
+              option={option}
+              isSelected={option.value === selected}
+              onChoose={() => onDone(option.value)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
+
+function matches(text: string, searched: string, fromStart = false): boolean {
+  const place = text.toUpperCase().indexOf(searched.toUpperCase());
+  return fromStart ? place === 0 : place >= 0;
+}
+
+interface OptionProps {
+  ref?: Ref<View>;
+  option: ListOption<any>;
+  isSelected: boolean;
+  onChoose(): void;
+}
+
+const Option = ({ ref, option, isSelected, onChoose }: OptionProps) => (
+  <Pressable
+    ref={ref}
+    role="option"
+    aria-selected={isSelected}
+    onPress={onChoose}
+    {...onKeys({ ' ': onChoose })}
+    style={({ pressed }) => [styles.option, (pressed || isSelected) && styles.marked]}
+  >
+    {option.child ?? <Copy text={labelOf(option)} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dialog: { maxHeight: '50%' },
+  /** Filtering doesn't make the dialog jump. */
+  steady: { height: '50%' },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 24,
+    paddingRight: 8,
+    borderBottomWidth: 1,
+    borderColor: VLColors.neutralCool2,
+  },
+  titleText: { flex: 1, paddingVertical: 12 },
+  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  search: { paddingTop: 12, paddingHorizontal: 24 },
+  list: { flexGrow: 0 },
+  option: { minHeight: 48, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },
+  marked: { backgroundColor: VLColors.neutralCool1 },
+});
