@@ -4,6 +4,8 @@ import { findChromium } from '../tools/chromium';
 /** A running app can be walked with APP_URL; otherwise the built one is served. */
 const appUrl = process.env.APP_URL ?? 'http://localhost:8092';
 
+process.env.TZ = 'America/Chicago'; // the service counts days where the customers live
+
 export default defineConfig({
   testDir: '.',
   outputDir: '../test-results',
@@ -16,7 +18,7 @@ export default defineConfig({
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     locale: 'en-US',
-    timezoneId: 'America/Chicago',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
     launchOptions: {

@@ -1,9 +1,13 @@
 import type { Router, RouteTables } from '../base/navigator';
 import { NotAvailableYet } from './common/not_available_yet';
+import { homeRoutes } from './home/routes';
 import { plannedRoutes } from './planned_routes';
+import { policiesRoutes } from './policies/routes';
+import { signInRoutes } from './sign_in/routes';
 import { visitorsRoutes } from './visitors/routes';
+import { webPagesRoutes } from './web_pages/routes';
 
-const features: readonly RouteTables[] = [visitorsRoutes];
+const features: readonly RouteTables[] = [visitorsRoutes, signInRoutes, homeRoutes, policiesRoutes, webPagesRoutes];
 
 /** Finds a page by its feature and inner route name. What is wrong with a name shows when the page is built. */
 export const featureRouter: Router = (feature, { routeName, analyticsClassName, payload }) => ({
