@@ -12,6 +12,7 @@ const icons = {
   info: ['info-outline', 0xe000],
   warning: ['warning-amber', 0xe006],
   error: ['error-outline', 0xe007],
+  fault: ['error'],
   close: ['close', 0xe01d],
   clear: ['cancel'],
   add: ['add', 0xe090],

@@ -8,6 +8,7 @@ interface Props {
   /** Of the ring. */
   borderColor: string;
   fill?: string;
+  size?: number;
   /** What lies between the fill and the glyph. */
   children?: ReactNode;
 }
@@ -15,18 +16,16 @@ interface Props {
 export const circleSize = 60;
 
 /** The round mark of a choice or an action. */
-export const GlyphCircle = ({ icon, color, borderColor, fill, children }: Props) => (
-  <View style={[styles.circle, { borderColor, backgroundColor: fill }]}>
+export const GlyphCircle = ({ icon, color, borderColor, fill, size = circleSize, children }: Props) => (
+  <View style={[styles.circle, { width: size, height: size, borderColor, backgroundColor: fill }]}>
     {children}
-    {icon && <Icon name={icon} size={34} color={color} />}
+    {icon && <Icon name={icon} size={0.57 * size} color={color} />}
   </View>
 );
 
 const styles = StyleSheet.create({
   circle: {
-    width: circleSize,
-    height: circleSize,
-    borderRadius: circleSize / 2,
+    borderRadius: 1000,
     borderWidth: 1,
     alignItems: 'center',
     justifyContent: 'center',

@@ -15,6 +15,7 @@ import { useController, useFormState, useWatch } from 'react-hook-form';
 import { useBackGuard } from '../../base/navigator';
 import { described } from '../../platform/described';
 import { useScrollIntoView } from '../frame/page_scroll';
+import { Icon } from '../icons';
 import { Copy, HelperText, VLText } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
@@ -230,11 +231,7 @@ export function Label({
   return (
     <View>
       <View style={styles.caption}>
-        {hasError && (
-          <View style={styles.mark} aria-hidden>
-            <Copy text="!" style={styles.exclamation} />
-          </View>
-        )}
+        {hasError && <Icon name="fault" size={18} color={VLColors.redAccent} />}
         {labelText !== undefined && (
           <VLText style={[styles.label, { color }]}>
             {labelText}
@@ -260,18 +257,9 @@ export function Label({
 }
 
 const styles = StyleSheet.create({
-  caption: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
   optional: { fontSize: 16 },
   gap: { height: 12 },
-  mark: {
-    width: 15,
-    height: 15,
-    borderRadius: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: VLColors.redAccent,
-  },
-  exclamation: { color: VLColors.white, fontSize: 11, fontWeight: '700' },
   error: { color: VLColors.redAccent, fontSize: 12, textAlign: 'right' },
 });

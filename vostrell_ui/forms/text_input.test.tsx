@@ -47,7 +47,6 @@ test('an error without words marks the caption alone', async () => {
   );
   expect(await act(() => form.validate())).toBe(false);
   const input = screen.getByLabelText('Password (required) (error: )');
-  expect(screen.getByText('!', { includeHiddenElements: true })).toBeTruthy();
   expect(input.props.secureTextEntry).toBe(true);
   await press('Display password');
   expect(input.props.secureTextEntry).toBe(false);

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '../icons';
+import { GlyphCircle } from '../choices/glyph_circle';
+import type { IconName } from '../icons';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
@@ -28,9 +29,7 @@ export function ActionBarItem({ icon, label, color, onPressed }: ActionBarItemPr
       onPress={onPressed}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
-      <View style={[styles.ring, { borderColor: color ?? accent }]}>
-        <Icon name={icon} size={34} color={VLColors.white} />
-      </View>
+      <GlyphCircle icon={icon} color={VLColors.white} borderColor={color ?? accent} />
       <Copy text={label} color={VLColors.white} fontSize={13} style={styles.label} />
     </Pressable>
   );
@@ -47,6 +46,5 @@ const styles = StyleSheet.create({
   },
   item: { flex: 1, alignItems: 'center', gap: 7 },
   pressed: { opacity: 0.5 },
-  ring: { width: 60, height: 60, borderRadius: 30, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
   label: { textAlign: 'center' },
 });
