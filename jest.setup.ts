@@ -32,3 +32,4 @@ jest.mock('./platform/biometrics', () => ({
   biometrics: { kinds: async () => [], mayAskAtOnce: false, confirm: async () => false },
 }));
 jest.mock('./platform/remote_config', () => ({ remoteConfig: { refresh: async () => {}, getString: () => '' } }));
+jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs')); // Jest would take the browser's, which has no network here

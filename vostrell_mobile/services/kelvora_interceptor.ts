@@ -113,22 +113,20 @@ async function keepTokens({ data, config }: AxiosResponse) {
   if (typeof tokens === 'object' && tokens !== null) await tokenStore.keep(tokens as Json, config.session);
 }
 
-function toException(error: AxiosError): MobileException {
+function toException(error: AxiosError<any>): MobileException {
   if (error.code === 'ETIMEDOUT') return new MobileException(408, systemBody('timeout'));
   if (!error.response) return new MobileException(503, systemBody('unknown exception'));
-  const { status, data } = error.response;
-  return new MobileException(status, jsonObject(data) ?? systemBody('unknown exception'));
+  const { status, data, config } = error.response;
+  const body = config.responseType === 'arraybuffer' ? parsed(data) : data;
+  const saysAnything = typeof body === 'object' && !Array.isArray(body) && Object.keys(body ?? {}).length > 0;
+  return new MobileException(status, saysAnything ? body : systemBody('unknown exception'));
 }
 
-/** The body when it says anything; that of a document call comes as bytes. */
-function jsonObject(body: unknown): Json | undefined {
-  if (body instanceof ArrayBuffer) {
-    try {
-      return jsonObject(JSON.parse(new TextDecoder().decode(body)));
-    } catch {
-      return undefined;
-    }
+/** The refusal of a document comes as bytes, too. */
+function parsed(bytes: ArrayBuffer): unknown {
+  try {
+    return JSON.parse(new TextDecoder().decode(bytes));
+  } catch {
+    return undefined;
   }
-  const isObject = typeof body === 'object' && body !== null && !Array.isArray(body);
-  return isObject && Object.keys(body).length > 0 ? (body as Json) : undefined;
 }
