@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { stateCodes } from '../../../base/states';
+import { GeolocationProvider } from '../../../platform/places';
+import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
+import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { useTheme } from '../../../vostrell_ui/theme/theme';
+import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
+import { stateCode, streetAddress } from '../places/placemark';
+
+const states = stateCodes.map(value => ({ value }));
+
+interface PhysicalAddressFormProps {
+  /** Of the first line. */
+  labelText: string;
+  /** Begins the names of the fields, so that a page may ask for two addresses. */
+  namePrefix: string;
+  initialAddress?: UIDisplayAddress;
+  showCurrentLocation?: boolean;
+}
+
+/** The fields of a postal address; the form holds them as "<prefix>-line-1", "-line-2", "-city", "-state-name" and "-zip". */
+export const PhysicalAddressForm = ({
+  labelText,
+  namePrefix,
+  initialAddress,
+  showCurrentLocation,
+}: PhysicalAddressFormProps) => (
+  <View>
+    <Label labelText={labelText}>
+      <VLTextInput name={`${namePrefix}-line-1`} initialValue={initialAddress?.addressLine1} isRequired clearInput />
+    </Label>
+    <Label labelText="Address (continued)" isOptional={false}>
+      <VLTextInput name={`${namePrefix}-line-2`} initialValue={initialAddress?.addressLine2 ?? ''} clearInput />
+    </Label>
+    <Label labelText="City">
+      <VLTextInput name={`${namePrefix}-city`} initialValue={initialAddress?.city} isRequired clearInput />
+    </Label>
+    <View style={styles.row}>
+      <View style={styles.half}>
+        <Label labelText="State">
+          <AppPicker name={`${namePrefix}-state-name`} initialValue={initialAddress?.state} options={states} />
+        </Label>
+      </View>
+      <View style={styles.half}>
+        <Label labelText="Zip">
+          <VLTextInput
+            name={`${namePrefix}-zip`}
+            initialValue={initialAddress?.postalCode}
+            isRequired
+            clearInput
+            keyboardType="number-pad"
+            inputFormatters={zipCodeTextFormatter}
+            maxLength={5}
+          />
+        </Label>
+      </View>
+    </View>
+    {showCurrentLocation && <UseCurrentLocation namePrefix={namePrefix} />}
+  </View>
+);
+
+function UseCurrentLocation({ namePrefix }: { namePrefix: string }) {
+  const { primary } = useTheme();
+  const form = useEnclosingForm();
+  const [progress, setProgress] = useState<'busy' | 'failed'>();
+  const fill = async () => {
+    setProgress('busy');
+    try {
+      const place = await GeolocationProvider.getCurrentLocation();
+      form.setFieldValues({
+        [`${namePrefix}-line-1`]: streetAddress(place),
+        [`${namePrefix}-city`]: place.locality,
+        [`${namePrefix}-state-name`]: stateCode(place),
+        [`${namePrefix}-zip`]: place.postalCode,
+      });
+      setProgress(undefined);
+    } catch {
+      setProgress('failed');
+    }
+  };
+  return (
+    <View style={styles.location}>
+      <VLOutlineButton text="Use my current location" isDisabled={progress === 'busy'} onPressed={fill} />
+      {progress === 'busy' && <LoadingSpinner size="small" color={primary} />}
+      {progress === 'failed' && (
+        <Copy role="alert" text="We couldn't find your location. Try again, or enter the address." fontSize={14} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 15 },
+  half: { flex: 1 },
+  location: { marginHorizontal: 30, marginBottom: 30, gap: 10 },
+});
