@@ -1,4 +1,5 @@
 import type { Router, RouteTables } from '../base/navigator';
+import { accountSettingsRoutes } from './account_settings/routes';
 import { NotAvailableYet } from './common/not_available_yet';
 import { homeRoutes } from './home/routes';
 import { plannedRoutes } from './planned_routes';
@@ -7,7 +8,14 @@ import { signInRoutes } from './sign_in/routes';
 import { visitorsRoutes } from './visitors/routes';
 import { webPagesRoutes } from './web_pages/routes';
 
-const features: readonly RouteTables[] = [visitorsRoutes, signInRoutes, homeRoutes, policiesRoutes, webPagesRoutes];
+const features: readonly RouteTables[] = [
+  accountSettingsRoutes,
+  visitorsRoutes,
+  signInRoutes,
+  homeRoutes,
+  policiesRoutes,
+  webPagesRoutes,
+];
 
 /** Finds a page by its feature and inner route name. What is wrong with a name shows when the page is built. */
 export const featureRouter: Router = (feature, { routeName, analyticsClassName, payload }) => ({

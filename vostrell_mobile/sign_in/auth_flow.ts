@@ -3,6 +3,7 @@ import type { ContactPoint } from '../services/accounts/contact_point';
 import type { Identity } from '../services/identity/identity';
 import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
 import type { User } from '../services/identity/user';
+import type { Inquiry } from '../services/inquiries/inquiry';
 
 /** What a passcode is for: registration, a sign-in from a new device, a forgotten user name or password. */
 export type AuthFlow = 'reg' | 'mfa' | 'fup';
@@ -42,6 +43,17 @@ export interface AccountScreensArguments {
   type: AuthFlow;
 }
 
+/** A look-up that did not lead to a single customer yet, and the flow that needs it. */
+export interface LookUpArguments {
+  type: AuthFlow;
+  inquiry: Inquiry;
+}
+
+export interface ChallengeFieldArguments extends LookUpArguments {
+  /** What the service can tell the customers found apart by. */
+  criterion: string;
+}
+
 const signInPage = (name: string, screen: string, payload?: unknown) =>
   page('authentication', new Argument(name, screen, payload));
 
@@ -58,11 +70,21 @@ export const accountScreensPage = (type: 'reg' | 'fup') =>
     type,
   } satisfies AccountScreensArguments);
 
+/** Asks for what tells customers of one name apart. */
+export const challengeFieldPage = (screen: string, lookUp: ChallengeFieldArguments) =>
+  signInPage('/challengeField', screen, lookUp);
+
+/** The last resort of a look-up. */
+export const agreementNumberPage = (lookUp: LookUpArguments) =>
+  signInPage('/enterAgreementNumber', 'IAM, Agreement Screen', lookUp);
+
 /** Takes a new mobile number in registration; the code goes there if the number is known as the customer's. */
 export const updatePhonePage = () => signInPage('/updatePhone', 'IAM, update phone number screen');
 
 /** Follows the accepted code in registration. */
 export const chooseUserNamePage = () => signInPage('/chooseUserName', 'IAM, Create User Name and Password');
+
+export const contactInformationPage = () => signInPage('/contactInformation', 'IAM, Contact Screen');
 
 /** Follows the accepted code in recovery. */
 export const newCredentialsPage = () => signInPage('/updateUsernamePassword', 'IAM, Update User Name/Password');

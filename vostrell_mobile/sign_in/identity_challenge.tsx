@@ -1,22 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
 import { Argument, navigator, page } from '../../base/navigator';
+import { VLRadioGroup, type VLRadioOption } from '../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { VLRadioGroup, type VLRadioOption } from '../../vostrell_ui/choices/radio_group';
-import { ActionView } from '../../vostrell_ui/frame/action_view';
-import { BottomActionButton } from '../../vostrell_ui/frame/bottom_action_bar';
+import { useVLForm } from '../../vostrell_ui/forms/form';
 import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
-import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
-import { TextButton } from '../../vostrell_ui/frame/text_button';
 import { BodyText, HelperText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../common/util';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { goToSignIn } from '../services/session';
 import { settings } from '../settings';
-import { type IdentityChallengeArguments, flowTitles, passcodePage } from './auth_flow';
+import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from './auth_flow';
+import { FlowPage } from './flow_page';
 import {
   LoginBloc,
   LoginCodeRequestedEvent,
@@ -25,73 +22,107 @@ import {
   LoginUnsuccessfulOtpConfirmationState,
 } from './login_bloc';
 import { showNeedHelp } from './need_help_options';
+import {
+  FupBloc,
+  FupCodeRequestedEvent,
+  FupGeneratingPassCodeState,
+  FupOneTimePassCodeActiveState,
+  UnsuccessfulOtpConfirmationState,
+} from './recovery/fup_bloc';
+import {
+  AttemptingToGenerateOtp,
+  FailedToGenerateOtp,
+  GeneratedOtp,
+  GenerateOtp,
+  GoToUpdatePhoneNumberEvent,
+  RegBloc,
+} from './registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
   const { type, contactPoints, isCorporate = false } = customer;
-  const [choice, choose] = useState<string>();
+  const form = useVLForm();
+  const reg = useBloc(RegBloc);
   const requestCode = useCodeRequest(customer);
   const options = contactOptions(customer);
   const isOutOfReach = isCorporate && contactPoints.length === 0;
 
   const onContinue = () => {
-    const option = options.find(({ value }) => value === choice);
-    if (!option) return;
-    logAnalyticsEvent(option.event);
-    requestCode(option.contactPoint);
+    const chosen = options.find(({ value }) => value === form.getFieldValue('contactMethod'));
+    if (!chosen) return;
+    logAnalyticsEvent(chosen.event);
+    if (chosen.contactPoint) return requestCode(chosen.contactPoint);
+    reg.add(new GoToUpdatePhoneNumberEvent(customer));
+    void navigator.push(updatePhonePage());
   };
   return (
-    <ActionView
-      pageTitle={flowTitles[type]}
-      statusBarBrightness="light"
-      color={VLColors.blue}
-      leading={<TextButton text="Cancel" onPressed={goToSignIn} />}
-      bottomBar={
-        isOutOfReach ? (
-          <BottomActionButton text={`Go to ${settings.web.name}`} onPressed={signUpOnline} />
-        ) : (
-          <BottomActionButton text="Continue" onPressed={onContinue} />
-        )
-      }
+    <FlowPage
+      flow={type}
+      form={form}
+      onContinue={isOutOfReach ? signUpOnline : onContinue}
+      continueText={isOutOfReach ? `Go to ${settings.web.name}` : undefined}
     >
-      <DefaultPageScroll insets={styles.page}>
-        {isOutOfReach ? (
-          <BodyText text={`We can't set up your access right now.\n\nPlease go to ${settings.web.name}`} />
-        ) : (
-          <>
-            <BodyText text="A temporary access code will be sent to confirm your identity. Where should it be sent?" />
-            <HelperText text="Text message and data rates may apply." />
-            <VLRadioGroup semanticLabel="Where to send the code" gridColumns={2} options={options} onChanged={choose} />
-          </>
-        )}
-        <View style={styles.help}>
-          <VLOutlineButton
-            text="Need Help?"
-            onPressed={() =>
-              showNeedHelp({
-                showReportAnIssue: type !== 'mfa',
-                showPrivacyAndSecurity: true,
-                showTermsConditions: true,
-              })
-            }
-          />
-        </View>
-      </DefaultPageScroll>
-    </ActionView>
+      {isOutOfReach ? (
+        <BodyText text={`We can't set up your access right now.\n\nPlease go to ${settings.web.name}`} />
+      ) : (
+        <>
+          <BodyText text="A temporary access code will be sent to confirm your identity. Where should it be sent?" />
+          <HelperText text="Text message and data rates may apply." />
+          <VLRadioGroup name="contactMethod" semanticLabel="Where to send the code" gridColumns={2} options={options} />
+        </>
+      )}
+      <View style={styles.help}>
+        <VLOutlineButton
+          text="Need Help?"
+          onPressed={() =>
+            showNeedHelp({
+              showReportAnIssue: type !== 'mfa',
+              showPrivacyAndSecurity: true,
+              showTermsConditions: true,
+            })
+          }
+        />
+      </View>
+    </FlowPage>
   );
 }
 
-/** Each flow has its own holder, which sends the code and remembers whom it is for. */
-function useCodeRequest(_customer: IdentityChallengeArguments) {
+/** Each flow has a holder of its own, which sends the code and remembers whom it is for. */
+function useCodeRequest(customer: IdentityChallengeArguments) {
   const login = useBloc(LoginBloc);
-  useSpinner(useBlocState(login, state => state instanceof LoginGeneratingPassCodeState));
+  const reg = useBloc(RegBloc);
+  const fup = useBloc(FupBloc);
+  const isBusy = [
+    useBlocState(login, state => state instanceof LoginGeneratingPassCodeState),
+    useBlocState(reg, state => state instanceof AttemptingToGenerateOtp),
+    useBlocState(fup, state => state instanceof FupGeneratingPassCodeState),
+  ];
+  useSpinner(isBusy.includes(true));
+
+  const askForCode = () => void navigator.push(passcodePage(customer.type));
   useBlocListener(login, state => {
-    if (state instanceof LoginOneTimePassCodeActiveState) void navigator.push(passcodePage('mfa'));
+    if (state instanceof LoginOneTimePassCodeActiveState) askForCode();
     if (state instanceof LoginUnsuccessfulOtpConfirmationState) {
       void showAlert({ message: state.message, dismissible: false });
     }
   });
-  return (contactPoint?: ContactPoint) => login.submit(new LoginCodeRequestedEvent(contactPoint?.type));
+  useBlocListener(reg, state => {
+    if (state instanceof GeneratedOtp) askForCode();
+    if (state instanceof FailedToGenerateOtp) void showAlert({ message: state.message });
+  });
+  useBlocListener(fup, async state => {
+    if (state instanceof FupOneTimePassCodeActiveState) askForCode();
+    if (state instanceof UnsuccessfulOtpConfirmationState && (await showAlert({ message: state.message }))) {
+      goToSignIn();
+    }
+  });
+
+  const requests: Record<AuthFlow, (point: ContactPoint) => void> = {
+    mfa: point => login.submit(new LoginCodeRequestedEvent(point.type)),
+    reg: point => reg.submit(new GenerateOtp(point, customer)),
+    fup: point => fup.submit(new FupCodeRequestedEvent(point.type, customer)),
+  };
+  return requests[customer.type];
 }
 
 interface ContactOption extends VLRadioOption<string> {
@@ -156,6 +187,5 @@ const signUpOnline = () =>
   );
 
 const styles = StyleSheet.create({
-  page: { padding: 20, gap: 12 },
   help: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 20 },
 });

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBloc, useBlocListener } from '../../base/bloc_react';
+import { type BiometricKind, biometrics } from '../../platform/biometrics';
+import { reportError } from '../../platform/crash_reporting';
+import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
+import { VLPrimaryButton } from '../../vostrell_ui/frame/buttons';
+import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { Icon } from '../../vostrell_ui/icons';
+import { Copy, PageHeader } from '../../vostrell_ui/text/text';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { Util } from '../common/util';
+import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import type { User } from '../services/identity/user';
+import { biometricIcon, getBioAuthDescription } from './biometric_wording';
+import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from './login_bloc';
+
+/** Offers a customer who has just signed in to do it with a fingerprint or the face next time. */
+export function BiometricRegistration({ user }: { user?: User }) {
+  const { top } = useSafeAreaInsets();
+  const login = useBloc(LoginBloc);
+  const auth = useBloc(AuthBloc);
+  const [kinds, setKinds] = useState<readonly BiometricKind[]>([]);
+  useEffect(() => {
+    biometrics.kinds().then(setKinds, reportError);
+  }, []);
+
+  useBlocListener(login, state => {
+    if (!(state instanceof BackFromBioAuthEnrollment)) return;
+    Util.fireUxcamEvent('login_success', { parameters: { type: 'bio' } });
+    auth.add(new UserLoggedInEvent(state.identity));
+  });
+
+  const { header, description, prompt } = getBioAuthDescription(kinds);
+  const icon = biometricIcon(kinds);
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <DefaultPageScroll insets={styles.content}>
+        <PageHeader text={header} />
+        <View role="img" aria-label={icon.label}>
+          <Icon name={icon.name} size={61} color={VLColors.black} />
+        </View>
+        <Copy text={description} style={styles.text} />
+        <Copy text={prompt} style={styles.text} />
+      </DefaultPageScroll>
+      <BottomActionBar>
+        <VLPrimaryButton
+          text="Not right now"
+          color={VLColors.blue75}
+          onPressed={() => login.submit(new LoginBioAuthDeclinedEvent())}
+        />
+        <VLPrimaryButton
+          text="Yes"
+          onPressed={() => login.submit(new EnrollInBioAuth(user?.userName, user?.password))}
+        />
+      </BottomActionBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: VLColors.white },
+  content: { padding: 24, gap: 32, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 18, textAlign: 'center' },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { VLForm } from '../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../vostrell_ui/forms/form_state';
+import { ActionView } from '../../vostrell_ui/frame/action_view';
+import { BottomActionButton } from '../../vostrell_ui/frame/bottom_action_bar';
+import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { TextButton } from '../../vostrell_ui/frame/text_button';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { goToSignIn } from '../services/session';
+import { type AuthFlow, flowTitles } from './auth_flow';
+
+interface FlowPageProps {
+  flow: AuthFlow;
+  /** How far a registration has come, in percent. */
+  progress?: number;
+  form: VLFormState;
+  /** Runs when every entry is valid. */
+  onContinue(): void;
+  continueText?: string;
+  onCancel?(): void;
+  /** Stays in place above the scrolling form. */
+  header?: ReactNode;
+  children: ReactNode;
+}
+
+/** One step of a registration or recovery: its entries, and "Continue". */
+export const FlowPage = ({
+  flow,
+  progress,
+  form,
+  onContinue,
+  continueText = 'Continue',
+  onCancel = goToSignIn,
+  header,
+  children,
+}: FlowPageProps) => (
+  <ActionView
+    pageTitle={flowTitles[flow]}
+    statusBarBrightness="light"
+    color={VLColors.blue}
+    progress={progress}
+    leading={<TextButton text="Cancel" onPressed={onCancel} />}
+    bottomBar={
+      <BottomActionButton text={continueText} onPressed={async () => void ((await form.validate()) && onContinue())} />
+    }
+  >
+    {header}
+    <DefaultPageScroll insets={styles.page}>
+      <VLForm form={form}>{children}</VLForm>
+    </DefaultPageScroll>
+  </ActionView>
+);
+
+const styles = StyleSheet.create({ page: { padding: 20 } });
