@@ -6,6 +6,7 @@ export const settings = {
   phone: {
     customerService: '1-800-555-0147',
     claimsAndRoadside: '1-800-555-0123',
+    mobileSupport: '1-800-555-0158',
   },
   web: {
     name: websiteName,

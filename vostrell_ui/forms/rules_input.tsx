@@ -30,11 +30,13 @@ const usernameRules = [length, noSpaces, letters, excluded];
 
 const meetsAll = (rules: readonly Rule[], entry: string) => rules.every(rule => rule.test(entry));
 
-interface RulesInputProps extends VLFormFieldProps<string>, Pick<TextBoxProps, 'autoComplete' | 'onFocus'> {
+interface RulesInputProps extends VLFormFieldProps<string>, Pick<TextBoxProps, 'autoComplete' | 'onFocus' | 'onBlur'> {
   rules: readonly Rule[];
   /** Stands above the rules. */
   description: ReactNode;
   obscureText?: boolean;
+  /** Told whether an obscured text is hidden again. */
+  onToggle?(obscured: boolean): void;
   onRulesChanged?(entry: string, allMet: boolean): void;
   buttonIcon?: TextBoxProps['buttonIcon'];
   buttonIconColor?: string;
@@ -55,7 +57,10 @@ export function RulesInput({ rules, description, obscureText, onRulesChanged, on
       setIsOpen(true);
       input.onFocus?.();
     },
-    onBlur: () => setIsOpen(false),
+    onBlur() {
+      setIsOpen(false);
+      input.onBlur?.();
+    },
   };
   return (
     <View>
@@ -93,7 +98,7 @@ function SlideOpen({ isOpen, children }: { isOpen: boolean; children: ReactNode 
 
 type ReadyMadeProps = Pick<
   RulesInputProps,
-  'name' | 'isRequired' | 'initialValue' | 'semanticLabel' | 'onChanged' | 'onFocus'
+  'name' | 'isRequired' | 'initialValue' | 'semanticLabel' | 'onChanged' | 'onFocus' | 'onBlur' | 'onToggle'
 >;
 
 export const PasswordRulesInput = (props: ReadyMadeProps) => (

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
+import { BodyText, Heading } from '../../../vostrell_ui/text/text';
+import { Util, logAnalyticsEvent } from '../../common/util';
+import { Validators } from '../../common/validators';
+import { settings } from '../../settings';
+import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
+import { FlowPage } from '../flow_page';
+import { useSecretField } from '../secret_fields';
+import { type AccountKind, AccountTabs } from './account_tabs';
+import { openChallenge } from './challenge_field';
+import { openFoundAccount } from './found_account';
+import {
+  AccountScreensCorporateInquiry,
+  FailedInquiry,
+  InquiryBloc,
+  Inquiring,
+  MultiplePersonInquiryMatches,
+  NoPersonalMatchFound,
+  PersonalInquiry,
+  RetrievedCorpInquiry,
+  RetrievedPersonalInquiry,
+} from './inquiry_bloc';
+
+/** Begins the look-up of a customer who registers or has forgotten how to log in. */
+export function AccountScreens({ type: flow }: AccountScreensArguments) {
+  const [kind, setKind] = useState<AccountKind>('personal');
+  const forms = { personal: useVLForm(), commercial: useVLForm(), organization: useVLForm() };
+  const inquiries = useBloc(InquiryBloc);
+
+  useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
+  useBlocListener(inquiries, async state => {
+    if (state instanceof RetrievedPersonalInquiry || state instanceof RetrievedCorpInquiry) {
+      const isCorporate = state instanceof RetrievedCorpInquiry;
+      logAnalyticsEvent(`${isCorporate ? 'Trust-estate-corp' : 'Personal'} information accepted`);
+      await openFoundAccount(state.response, { flow, isCorporate, isFirstPage: true });
+    }
+    if (state instanceof MultiplePersonInquiryMatches) openChallenge(flow, state);
+    if (state instanceof NoPersonalMatchFound)
+      void navigator.push(agreementNumberPage({ type: flow, inquiry: state.inquiry }));
+    if (state instanceof FailedInquiry && (await showAlert({ message: state.message }))) navigator.pop();
+  });
+
+  const entry = (name: string) => (forms[kind].getFieldValue<string>(name) ?? '').trim();
+  const onContinue = {
+    personal: () => inquiries.submit(new PersonalInquiry(entry('firstName'), entry('lastName'), entry('zipCode'))),
+    async commercial() {
+      logAnalyticsEvent('Selects Commercial Account, redirects to web');
+      await Util.launchURL(settings.web.registerCommercial);
+    },
+    organization: () =>
+      inquiries.submit(new AccountScreensCorporateInquiry(entry('orgName'), entry('taxId'), entry('agreementNumber'))),
+  };
+  const Fields = fields[kind];
+  return (
+    <FlowPage
+      flow={flow}
+      form={forms[kind]}
+      onContinue={onContinue[kind]}
+      header={<AccountTabs selected={kind} onSelected={setKind} />}
+    >
+      <Fields />
+    </FlowPage>
+  );
+}
+
+const fields: Record<AccountKind, () => React.ReactElement> = {
+  personal: () => (
+    <>
+      <Label labelText="First Name">
+        <VLTextInput name="firstName" isRequired autocorrect={false} autoComplete="given-name" />
+      </Label>
+      <Label labelText="Last Name">
+        <VLTextInput name="lastName" isRequired autocorrect={false} autoComplete="family-name" />
+      </Label>
+      <Label labelText="ZIP Code">
+        <VLTextInput
+          name="zipCode"
+          isRequired
+          validator={Validators.zip}
+          inputFormatters={zipCodeTextFormatter}
+          keyboardType="number-pad"
+          autoComplete="postal-code"
+        />
+      </Label>
+    </>
+  ),
+  commercial: () => (
+    <>
+      <Heading text="You're leaving the app" />
+      <BodyText
+        text={`Continue to ${settings.web.name} to sign up for online access to your commercial account. When you’re done, log back into the app to access your accounts.`}
+      />
+    </>
+  ),
+  organization: OrganizationFields,
+};
+
+function OrganizationFields() {
+  const taxId = useSecretField({ shown: true });
+  return (
+    <>
+      <Label labelText="Trust or Corporation Name">
+        <VLTextInput name="orgName" autocorrect={false} autoComplete="organization" />
+      </Label>
+      <Label labelText="Tax ID Number">
+        <VLObscureInput
+          name="taxId"
+          isRequired
+          obscured={false}
+          hintText="12-3456789"
+          inputFormatters={[digitsOnly]}
+          keyboardType="number-pad"
+          {...taxId}
+        />
+      </Label>
+      <Label
+        labelText="Account / Policy / Contract Number"
+        bottomHelperText="Member of a group retirement plan? Enter your case number, including the dash (ex. 123-12345)"
+      >
+        <VLTextInput
+          name="agreementNumber"
+          isRequired
+          autocorrect={false}
+          hintText="Number as on most recent statement"
+        />
+      </Label>
+    </>
+  );
+}

@@ -1,0 +1,129 @@
+import type { ReactElement } from 'react';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { digitsOnly, lengthLimit } from '../../../vostrell_ui/formatters';
+import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { Util, logAnalyticsEvent } from '../../common/util';
+import { FormValidation } from '../../common/validators';
+import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
+import { FlowPage } from '../flow_page';
+import { PhoneField, validMobileNumber } from '../phone_field';
+import { openFoundAccount } from './found_account';
+import {
+  type ChallengeAnswer,
+  ChallengeAnswered,
+  FailedInquiry,
+  InquiryBloc,
+  Inquiring,
+  MultiplePersonInquiryMatches,
+  NoPersonalMatchFound,
+  RetrievedPersonalInquiry,
+} from './inquiry_bloc';
+
+interface Challenge {
+  /** The name of the page in analytics. */
+  screen: string;
+  /** What analytics calls an answer that found the customer. */
+  accepted: string;
+  label: string;
+  field: ReactElement;
+  answer(value: string): ChallengeAnswer;
+}
+const answerField = { name: 'answer', isRequired: true };
+
+/** What the service can ask for to tell customers apart. */
+const challenges: Record<string, Challenge> = {
+  phoneNumber: {
+    screen: 'IAM, Phone Number Screen',
+    accepted: 'phone accepted',
+    label: 'Phone Number',
+    field: <PhoneField {...answerField} validator={validMobileNumber} />,
+    answer: value => ({ phoneNumber: Util.unformatPhoneNumber(value) }),
+  },
+  email: {
+    screen: 'IAM, Email Address Screen',
+    accepted: 'email accepted',
+    label: 'Email Address',
+    field: (
+      <VLTextInput
+        {...answerField}
+        validator={FormValidation.validEmail}
+        hintText="name@example.com"
+        keyboardType="email-address"
+        autoComplete="email"
+        autocorrect={false}
+      />
+    ),
+    answer: email => ({ email }),
+  },
+  dateOfBirth: {
+    screen: 'IAM, Date Of Birth Screen',
+    accepted: 'DOB accepted',
+    label: 'Date of Birth',
+    field: <VLDatePicker {...answerField} validator={FormValidation.validDate} initialDate={new Date(2000, 0, 1)} />,
+    answer: dob => ({ dob }),
+  },
+  addressNumber: {
+    screen: 'IAM, House Number Screen',
+    accepted: 'addressNumber accepted',
+    label: 'House number',
+    field: (
+      <VLTextInput
+        {...answerField}
+        hintText="123456"
+        inputFormatters={[lengthLimit(6), digitsOnly]}
+        keyboardType="number-pad"
+        clearInput
+      />
+    ),
+    answer: addressNumber => ({ addressNumber }),
+  },
+};
+
+/** Asks for the one value that tells the customers found apart. */
+export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArguments) {
+  const { accepted, label, field, answer } = challenges[criterion];
+  const form = useVLForm();
+  const inquiries = useBloc(InquiryBloc);
+  useHiddenFromRecording(criterion === 'dateOfBirth');
+
+  useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
+  useBlocListener(inquiries, async state => {
+    if (state instanceof RetrievedPersonalInquiry) {
+      logAnalyticsEvent(accepted);
+      await openFoundAccount(state.response, { flow: type });
+    }
+    if (
+      state instanceof MultiplePersonInquiryMatches ||
+      state instanceof NoPersonalMatchFound ||
+      state instanceof FailedInquiry
+    ) {
+      logAnalyticsEvent('Member not found, additional information required, continue');
+      void navigator.push(agreementNumberPage({ type, inquiry: state.inquiry }));
+    }
+  });
+
+  const onContinue = () =>
+    inquiries.submit(new ChallengeAnswered(answer(form.getFieldValue<string>('answer') ?? ''), inquiry));
+  return (
+    <FlowPage flow={type} form={form} onContinue={onContinue}>
+      <Copy text="We need a little more info to look up your account.  Enter the following as it appears on Vostrell documents." />
+      <Label labelText={label}>{field}</Label>
+    </FlowPage>
+  );
+}
+
+/** Asks for what tells the customers found apart; where nothing does, for a number that only one of them has. */
+export function openChallenge(type: AuthFlow, { inquiry, response }: MultiplePersonInquiryMatches) {
+  const criterion = response.uniquenessCriteria?.[0] ?? '';
+  const screen = challenges[criterion]?.screen;
+  logAnalyticsEvent('Member not found, additional information required, continue');
+  void navigator.push(
+    screen ? challengeFieldPage(screen, { type, criterion, inquiry }) : agreementNumberPage({ type, inquiry }),
+  );
+}

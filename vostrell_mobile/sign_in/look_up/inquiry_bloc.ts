@@ -1,0 +1,116 @@
+import { Bloc } from '../../../base/bloc';
+import { messageOfError, messageToShow } from '../../services/exceptions';
+import { InquiriesProvider } from '../../services/inquiries/inquiries_provider';
+import { Inquiry, type InquiryResponse } from '../../services/inquiries/inquiry';
+
+export class PersonalInquiry {
+  constructor(
+    readonly firstname: string,
+    readonly lastname: string,
+    readonly zipcode: string,
+  ) {}
+}
+export class AccountScreensCorporateInquiry {
+  constructor(
+    readonly orgName: string | undefined,
+    readonly taxIdentificationNumber: string,
+    readonly agreementNumber: string,
+  ) {}
+}
+/** What can tell customers of one name apart. */
+export type ChallengeAnswer = Partial<Pick<Inquiry, 'phoneNumber' | 'email' | 'dob' | 'addressNumber'>>;
+export class ChallengeAnswered {
+  constructor(
+    readonly answer: ChallengeAnswer,
+    /** The look-up that found several customers. */
+    readonly inquiry: Inquiry,
+  ) {}
+}
+/** An account, policy, contract or Social Security number, which finds the customer whatever the name is. */
+export class AgreementNumberGiven {
+  constructor(
+    readonly agreementNumber: string,
+    /** The look-up that led to nobody. */
+    readonly inquiry: Inquiry,
+  ) {}
+}
+type InquiryEvent = PersonalInquiry | AccountScreensCorporateInquiry | ChallengeAnswered | AgreementNumberGiven;
+
+export class InquiryState {}
+export class InquiryInitial extends InquiryState {}
+export class Inquiring extends InquiryState {}
+
+class InquiryAnswer extends InquiryState {
+  constructor(
+    readonly response: InquiryResponse,
+    /** What was asked for; the next look-up adds to it. */
+    readonly inquiry: Inquiry,
+  ) {
+    super();
+  }
+}
+export class RetrievedPersonalInquiry extends InquiryAnswer {}
+export class RetrievedCorpInquiry extends InquiryAnswer {}
+export class MultiplePersonInquiryMatches extends InquiryAnswer {}
+export class NoPersonalMatchFound extends InquiryAnswer {}
+
+export class FailedInquiry extends InquiryState {
+  constructor(
+    readonly message: string,
+    readonly inquiry: Inquiry,
+  ) {
+    super();
+  }
+}
+export class FailedToInquireViaAgreementNumber extends InquiryState {
+  constructor(readonly isFirstAttempt: boolean) {
+    super();
+  }
+}
+
+/** What the service's answer means, by its status; any other status is a failure. */
+type Answers = Partial<Record<number, typeof InquiryAnswer>>;
+const ofPersons: Answers = {
+  200: RetrievedPersonalInquiry,
+  404: NoPersonalMatchFound,
+  409: MultiplePersonInquiryMatches,
+};
+
+/** Finds out who wants to register or has forgotten how to log in. */
+export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
+  get initialState() {
+    return new InquiryInitial();
+  }
+
+  async *mapEventToState(event: InquiryEvent) {
+    if (event instanceof PersonalInquiry) {
+      const { firstname: firstName, lastname: lastName, zipcode: zipCode } = event;
+      yield* this.inquire(new Inquiry({ type: 'PERSON', firstName, lastName, zipCode }), ofPersons);
+    } else if (event instanceof AccountScreensCorporateInquiry) {
+      yield* this.inquire(new Inquiry({ type: 'ORGANIZATION', ...event }), { 200: RetrievedCorpInquiry });
+    } else if (event instanceof ChallengeAnswered) {
+      yield* this.inquire(event.inquiry.copyWith(event.answer), ofPersons);
+    } else if (event instanceof AgreementNumberGiven) {
+      const isFirstAttempt = !(this.state instanceof FailedToInquireViaAgreementNumber);
+      const { agreementNumber } = event;
+      const inquiry = event.inquiry.without('firstName', 'lastName', 'zipCode').copyWith({ agreementNumber });
+      yield* this.inquire(
+        inquiry,
+        { 200: RetrievedPersonalInquiry },
+        new FailedToInquireViaAgreementNumber(isFirstAttempt),
+      );
+    }
+  }
+
+  private async *inquire(inquiry: Inquiry, answers: Answers, failure?: InquiryState) {
+    yield new Inquiring();
+    try {
+      const response = await InquiriesProvider.retrieveInquiry(inquiry);
+      const Answer = answers[response.statusCode ?? 0];
+      if (Answer) yield new Answer(response, inquiry);
+      else yield failure ?? new FailedInquiry(messageToShow({ message: response.message }), inquiry);
+    } catch (error) {
+      yield failure ?? new FailedInquiry(messageOfError(error), inquiry);
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { Heading } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { settings } from '../../settings';
+import { openWebPage } from '../../web_pages/open_web_page';
+
+interface ElectronicServiceAgreementProps {
+  isRequired: boolean;
+  onAccepted?(): void;
+}
+
+/** The agreement to read and, under the name "agreement", to accept. */
+export const ElectronicServiceAgreement = ({ isRequired, onAccepted }: ElectronicServiceAgreementProps) => (
+  <View style={styles.block}>
+    <Heading text="Electronic Services and Document Delivery Agreement" />
+    <VLOutlineButton text="Read Electronic Service Agreement" color={VLColors.black} onPressed={read} />
+    <VLCheckbox
+      name="agreement"
+      text="I have read and accept the Electronic Services and Document Delivery Agreement"
+      isRequired={isRequired}
+      onChanged={isAccepted => isAccepted && onAccepted?.()}
+    />
+  </View>
+);
+
+function read() {
+  Keyboard.dismiss();
+  openWebPage('ESDDA', { title: 'Electronic Service Agreement', url: settings.web.electronicServiceAgreement });
+}
+
+const styles = StyleSheet.create({ block: { gap: 20 } });

@@ -1,0 +1,20 @@
+import { Keyboard } from 'react-native';
+import { VLTextInput, type VLTextInputProps } from '../../vostrell_ui/forms/text_input';
+import { phoneTextFormatter } from '../../vostrell_ui/formatters';
+
+const completeLength = '888-888-8888'.length;
+
+/** A phone number, shown with dashes. */
+export const PhoneField = (field: Pick<VLTextInputProps, 'name' | 'isRequired' | 'initialValue' | 'validator'>) => (
+  <VLTextInput
+    {...field}
+    hintText="888-888-8888"
+    inputFormatters={phoneTextFormatter}
+    keyboardType="number-pad"
+    autoComplete="tel"
+    onChanged={number => number?.length === completeLength && Keyboard.dismiss()}
+  />
+);
+
+export const validMobileNumber = (number: string) =>
+  number.length < completeLength ? 'Please enter a valid mobile phone number' : null;

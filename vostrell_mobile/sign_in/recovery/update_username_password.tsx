@@ -1,0 +1,93 @@
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { Label, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { BodyText } from '../../../vostrell_ui/text/text';
+import { Util, logAnalyticsEvent } from '../../common/util';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import type { User } from '../../services/identity/user';
+import { FlowPage } from '../flow_page';
+import { cancelFlow } from '../new_credentials/cancel_flow';
+import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
+import { NewUsernameInput, isNewName } from '../new_credentials/new_username_input';
+import { useSecretField } from '../secret_fields';
+import {
+  AwaitingUpdateResult,
+  FupBloc,
+  UpdateUsernamePasswordEvent,
+  UpdateUsernamePasswordFailState,
+  UpdatedUsernamePasswordState,
+} from './fup_bloc';
+
+/** The last step of a recovery: a new password, and a new user name if the customer needs or wants one. */
+export function UpdateUsernamePassword() {
+  const form = useVLForm();
+  const auth = useBloc(AuthBloc);
+  const recovery = useBloc(FupBloc);
+  const user = useBlocState(recovery, state => state.user);
+  const password = useSecretField();
+  const confirmation = useSecretField();
+  const currentName = user?.userName;
+  const needsName = mustCreateName(user);
+  const hasNewName = isNewName(useFieldValue<string>('username', form), currentName);
+
+  useSpinner(useBlocState(recovery, state => state instanceof AwaitingUpdateResult));
+  useBlocListener(recovery, state => {
+    if (state instanceof UpdatedUsernamePasswordState) {
+      logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
+      if (!needsName) Util.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
+      auth.add(new UserLoggedInEvent(state.identity));
+    }
+    if (state instanceof UpdateUsernamePasswordFailState) void showAlert({ message: state.message });
+  });
+
+  const onContinue = () => {
+    const { username, newPassword, agreement } = form.getValues();
+    recovery.submit(
+      new UpdateUsernamePasswordEvent(newPassword, agreement === true, hasNewName ? username : undefined),
+    );
+  };
+  return (
+    <FlowPage flow="fup" form={form} onContinue={onContinue} onCancel={cancelFlow}>
+      <BodyText text={needsName ? 'Create your username' : "If you'd like, you may update your current username"} />
+      <Label labelText={needsName ? 'Username' : 'Update Username'}>
+        <NewUsernameInput
+          name="username"
+          isRequired={needsName || hasNewName}
+          initialValue={isTemporary(currentName) ? '' : currentName}
+          currentName={currentName}
+        />
+      </Label>
+      <BodyText text="Reset your password" />
+      <Label labelText="New password">
+        <PasswordRulesInput name="newPassword" isRequired {...password} />
+      </Label>
+      <Label labelText="Confirm Password">
+        <VLObscureInput
+          name="confirmPassword"
+          isRequired
+          obscured
+          autoComplete="new-password"
+          validator={entry =>
+            entry === form.getFieldValue('newPassword') ? null : 'New Password and Confirm Password must match.'
+          }
+          {...confirmation}
+        />
+      </Label>
+      <ElectronicServiceAgreement
+        isRequired={user?.accountStatus === 'PROXY' || !user?.esaCompliant}
+        onAccepted={() => logAnalyticsEvent(`Agreed to ESDDA${needsName ? ', Policy Scroll Collection' : ''}`)}
+      />
+    </FlowPage>
+  );
+}
+
+const isTemporary = (name = '') => name.toLowerCase().includes('temp');
+
+/** Only who has chosen the current name may keep it. */
+function mustCreateName({ accountStatus = '', userName = '' }: Partial<User> = {}): boolean {
+  if (accountStatus === 'PROXY') return userName.toUpperCase().includes('TEMPID');
+  return !['ENABLED', 'INSTANT', 'ACTIVATED'].includes(accountStatus);
+}

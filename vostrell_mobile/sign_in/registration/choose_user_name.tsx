@@ -1,0 +1,59 @@
+import { useBloc } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
+import { Heading } from '../../../vostrell_ui/text/text';
+import { logAnalyticsEvent } from '../../common/util';
+import { Validators } from '../../common/validators';
+import { contactInformationPage } from '../auth_flow';
+import { FlowPage } from '../flow_page';
+import { cancelFlow } from '../new_credentials/cancel_flow';
+import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
+import { NewUsernameInput } from '../new_credentials/new_username_input';
+import { useSecretField } from '../secret_fields';
+import { ChooseUserNameEvent, RegBloc } from './reg_bloc';
+
+/** What the new customer will log in with. */
+export function ChooseUserName() {
+  const form = useVLForm();
+  const registration = useBloc(RegBloc);
+  const password = useSecretField();
+  const pin = useSecretField();
+
+  const onContinue = () => {
+    logAnalyticsEvent('Agreed to ESDDA');
+    logAnalyticsEvent('Viable User Name, password, PIN entered');
+    const entry = (name: string) => form.getFieldValue<string>(name)?.trim();
+    registration.add(new ChooseUserNameEvent(entry('username')!, entry('password')!, entry('accountPin')));
+    navigator.replace(contactInformationPage());
+  };
+  return (
+    <FlowPage flow="reg" progress={80} form={form} onContinue={onContinue} onCancel={cancelFlow}>
+      <Heading text="Choose a username and a password" />
+      <Label labelText="Username">
+        <NewUsernameInput name="username" isRequired />
+      </Label>
+      <Label labelText="Password">
+        <PasswordRulesInput name="password" isRequired {...password} />
+      </Label>
+      <Label
+        labelText="Account PIN"
+        bottomHelperText={
+          'Account PIN is an optional security measure used to verify sensitive information on Amazon Alexa. \n\n*Not applicable to Life, Annuities, and Retirement Plans'
+        }
+      >
+        <VLObscureInput
+          name="accountPin"
+          obscured
+          validator={Validators.validAccountPIN}
+          inputFormatters={accessCodeFormatter}
+          keyboardType="number-pad"
+          {...pin}
+        />
+      </Label>
+      <ElectronicServiceAgreement isRequired />
+    </FlowPage>
+  );
+}

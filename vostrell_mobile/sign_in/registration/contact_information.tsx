@@ -1,0 +1,70 @@
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { Util, logAnalyticsEvent } from '../../common/util';
+import { Validators } from '../../common/validators';
+import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
+import { goToSignIn } from '../../services/session';
+import { FlowPage } from '../flow_page';
+import { PhoneField } from '../phone_field';
+import { dashedPhone } from '../phone_texts';
+import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
+
+/** The last step of a registration, which opens the account. */
+export function ContactInformation() {
+  const form = useVLForm();
+  const auth = useBloc(AuthBloc);
+  const registration = useBloc(RegBloc);
+  const verifiedNumber = useBlocState(registration, state => state.user?.phoneNumber);
+
+  useSpinner(useBlocState(registration, state => state instanceof AttemptingRegisterUser));
+  useBlocListener(registration, async state => {
+    if (state instanceof UserRegistered) {
+      auth.add(new UserRegisteredEvent(state.identity));
+      Util.fireUxcamEvent('reg_success');
+      logAnalyticsEvent('Sign up Completed');
+    }
+    if (state instanceof FailedToRegisterUser) {
+      const isGivenUp = await showAlert({ message: state.message, dismissible: true });
+      if (isGivenUp) goToSignIn();
+    }
+  });
+
+  const onContinue = () => {
+    const email = form.getFieldValue<string>('emailAddress')!.trim();
+    const phoneNumber = form.getFieldValue<string>('mobileNumber');
+    registration.submit(
+      new RegisterUserEvent(email, phoneNumber === undefined ? undefined : Util.unformatPhoneNumber(phoneNumber)),
+    );
+  };
+  return (
+    <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>
+      <Heading text="Contact Information" />
+      <Copy text="We need your email and mobile number (optional). Don't worry, we won't share this, and we only use it to contact you when needed by Vostrell representatives." />
+      <Label labelText="Email Address">
+        <VLTextInput
+          name="emailAddress"
+          isRequired
+          validator={Validators.validEmail}
+          hintText="name@example.com"
+          keyboardType="email-address"
+          autoComplete="email"
+          autocorrect={false}
+        />
+      </Label>
+      <Label
+        labelText="Mobile Number"
+        helperText="By providing your mobile number, you consent to receiving text message confirmation codes from Vostrell and certify that you are the account holder or have the account holder's permission. Message and data rates may apply."
+      >
+        <PhoneField
+          name="mobileNumber"
+          initialValue={verifiedNumber && dashedPhone(verifiedNumber)}
+          validator={Validators.usPhone}
+        />
+      </Label>
+    </FlowPage>
+  );
+}

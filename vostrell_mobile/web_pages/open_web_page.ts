@@ -1,0 +1,6 @@
+import { Argument, navigator, page } from '../../base/navigator';
+import type { WebPage } from './the_web_view';
+
+/** Shows a web page inside the app; `screen` is its name in analytics. */
+export const openWebPage = (screen: string, webPage: WebPage) =>
+  void navigator.push(page('misc', new Argument('/theWebView', screen, webPage)));
