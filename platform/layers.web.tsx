@@ -17,13 +17,14 @@ export function Above({ covered, onEscape, children }: { covered: boolean; onEsc
       setTimeout(() => focusedBefore?.isConnected && focusedBefore.focus());
     };
   }, []);
+  /** Asked first, since a text field keeps its keys to itself. */
   const onKeyDown = (event: KeyboardEvent) => {
     if (event.key !== 'Escape') return;
     event.stopPropagation();
     onEscape();
   };
   return (
-    <div ref={layer} inert={covered} tabIndex={-1} onKeyDown={onKeyDown} style={overlay}>
+    <div ref={layer} inert={covered} tabIndex={-1} onKeyDownCapture={onKeyDown} style={overlay}>
       {children}
     </div>
   );

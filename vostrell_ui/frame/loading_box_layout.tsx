@@ -30,12 +30,16 @@ export function LoadingBoxLayout({ height, width, colorName = '' }: LoadingBoxLa
   const left = sweep.interpolate({ inputRange: [0, 1], outputRange: ['-24%', '104%'] });
   return (
     <View aria-hidden style={[styles.box, { height, width: width ?? '100%', backgroundColor: base }]}>
-      <Animated.View
-        style={[styles.band, { left, experimental_backgroundImage: `linear-gradient(to right, ${band}, ${base})` }]}
-      />
+      <Animated.View style={[styles.band, { left }, gradient(band, base)]} />
     </View>
   );
 }
+
+/** Phones and browsers know it by different names. */
+const gradient = (from: string, to: string) => {
+  const image = `linear-gradient(to right, ${from}, ${to})`;
+  return { experimental_backgroundImage: image, backgroundImage: image };
+};
 
 const styles = StyleSheet.create({
   box: { borderRadius: 10, overflow: 'hidden' },
