@@ -56,7 +56,8 @@ export const AppRating = {
       const words = wordsOf(config);
       if (!words || !(await mayAskAgain(config)) || armed !== trigger) return;
       armed = undefined;
-      const answer = await ask<Answer>(choose => <Question {...words} config={config} choose={choose} />, {});
+      const answer = await askForRating({ ...words, config });
+      if (answer) Util.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
       Util.fireAnalyticsEvent(`rma_fired_from_${trigger}`);
       if (answer) await follow(answer, config);
     } catch (error) {
@@ -82,20 +83,22 @@ async function mayAskAgain({ rmaEnabled, remindDays = 0 }: AppRatingRemoteConfig
 type Answer = 'rate_us_button' | 'feedback_button' | 'not_now_button';
 
 async function follow(answer: Answer, { featureName = '' }: AppRatingRemoteConfig) {
-  Util.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
   await AppSettingsProvider.saveValue('dateOfLastReview', new Date().toISOString());
   if (answer === 'rate_us_button') await storeReview.request();
   if (answer === 'feedback_button') await Util.launchURL(feedbackLink({ trigger: featureName }));
 }
 
-interface QuestionProps {
+interface Question {
   title: string;
   message: string;
   config: AppRatingRemoteConfig;
-  choose(answer: Answer): void;
 }
 
-const Question = ({ title, message, config, choose }: QuestionProps) => (
+/** Only a button closes it. */
+export const askForRating = (question: Question) =>
+  ask<Answer>(choose => <RatingDialog {...question} choose={choose} />, {});
+
+const RatingDialog = ({ title, message, config, choose }: Question & { choose(answer: Answer): void }) => (
   <AdaptiveModal
     actions={[
       ...(config.shouldShowAppStore
