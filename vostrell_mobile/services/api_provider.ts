@@ -3,6 +3,7 @@ import type { Json } from '../../base/model';
 import { GlobalConstants } from './global_constants';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';
+import { tokenStore } from './token_store';
 
 /** One call of the service. */
 export interface RequestObject {
@@ -40,6 +41,7 @@ async function send(method: string, request: RequestObject, more: AxiosRequestCo
     timeout: timeout * 1000,
     data: null, // without it the client drops the content type
     customer: request.protected,
+    session: tokenStore.session,
     ...more,
   });
 }

@@ -6,8 +6,8 @@ import {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
-import type { Json } from '../../base/model';
 import { printed } from '../../base/printed';
+import { reportError } from '../../platform/crash_reporting';
 import { packageInfo } from '../../platform/package_info';
 import { EnvConfig } from '../env_config';
 import { sessionId } from '../globals';
@@ -41,7 +41,6 @@ export class KelvoraInterceptor {
   }
 
   private readonly onRequest = async (config: InternalAxiosRequestConfig) => {
-    config.session ??= tokenStore.session;
     const { version, buildNumber } = packageInfo();
     const headers = new AxiosHeaders(config.headers);
     headers.set({
@@ -107,10 +106,9 @@ export class KelvoraInterceptor {
 
 const isDue = (expiry = 1) => expiry - Date.now() / 1000 <= secondsLeftToRefresh;
 
-/** Tokens are stored before the answer is handed on, so that the next call finds them. */
+/** Tokens are stored before the answer is handed on, so that the next call finds them. Unreadable ones don't spoil it. */
 async function keepTokens({ data, config }: AxiosResponse) {
-  const tokens = data?.tokens;
-  if (typeof tokens === 'object' && tokens !== null) await tokenStore.keep(tokens as Json, config.session);
+  if (data?.tokens) await tokenStore.keep(data.tokens, config.session).catch(reportError);
 }
 
 function toException(error: AxiosError<any>): MobileException {
