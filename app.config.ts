@@ -17,7 +17,10 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? iosServices : undefined,
     entitlements: { 'aps-environment': 'production' },
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],
+      NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
+    },
   },
   android: {
     package: 'com.example.vostrell.mobile',

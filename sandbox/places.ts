@@ -8,6 +8,8 @@ export interface Place {
   subThoroughfare: string;
   thoroughfare: string;
   locality: string;
+  /** The county. */
+  subAdministrativeArea: string;
   /** The state: its two-letter code or, as some geocoders write it, its full name. */
   administrativeArea: string;
   postalCode: string;

@@ -3,30 +3,39 @@ import type { Place } from '../places';
 /** Looking this up fails. */
 export const failingText = 'broken street';
 
-type Row = [houseNumber: string, street: string, city: string, state: string, zip: string, at: [number, number]];
+type Row = [
+  houseNumber: string,
+  street: string,
+  city: string,
+  county: string,
+  state: string,
+  zip: string,
+  at: [number, number],
+];
 
 const rows: Row[] = [
-  ['123', 'Main Street', 'Springfield', 'IL', '62701', [39.8009, -89.6437]],
-  ['48', 'Main Street', 'Bloomington', 'IL', '61701', [40.4795, -88.9939]],
-  ['2210', 'Main Street', 'Columbia', 'MO', '65201', [38.9517, -92.3341]],
-  ['600', 'Market Street', 'St. Louis', 'MO', '63101', [38.6262, -90.1908]],
-  ['15', 'Elm Street', "O'Fallon", 'MO', '63366', [38.8106, -90.6998]],
-  ['901', 'Trade Street', 'Winston-Salem', 'NC', '27101', [36.1029, -80.2471]],
-  ['77', 'Lakeside Avenue', "Coeur d'Alene", 'Idaho', '83814', [47.6777, -116.7805]],
-  ['3500', 'Congress Avenue', 'Austin', 'TX', '78704', [30.2257, -97.7662]],
-  ['412', 'Larkspur Lane', 'Denver', 'CO', '80203', [39.7312, -104.9826]],
-  ['1060', 'Harbor Drive', 'Portland', 'OR', '97201', [45.5051, -122.675]],
-  ['28', 'Orchard Road', 'Albany', 'NY', '12207', [42.6579, -73.7479]],
-  ['550', 'Peachtree Street', 'Atlanta', 'GA', '30308', [33.769, -84.3845]],
+  ['123', 'Main Street', 'Springfield', 'Sangamon', 'IL', '62701', [39.8009, -89.6437]],
+  ['48', 'Main Street', 'Bloomington', 'McLean', 'IL', '61701', [40.4795, -88.9939]],
+  ['2210', 'Main Street', 'Columbia', 'Boone', 'MO', '65201', [38.9517, -92.3341]],
+  ['600', 'Market Street', 'St. Louis', 'St. Louis City', 'MO', '63101', [38.6262, -90.1908]],
+  ['15', 'Elm Street', "O'Fallon", 'St. Charles', 'MO', '63366', [38.8106, -90.6998]],
+  ['901', 'Trade Street', 'Winston-Salem', 'Forsyth', 'NC', '27101', [36.1029, -80.2471]],
+  ['77', 'Lakeside Avenue', "Coeur d'Alene", 'Kootenai', 'Idaho', '83814', [47.6777, -116.7805]],
+  ['3500', 'Congress Avenue', 'Austin', 'Travis', 'TX', '78704', [30.2257, -97.7662]],
+  ['412', 'Larkspur Lane', 'Denver', 'Denver', 'CO', '80203', [39.7312, -104.9826]],
+  ['1060', 'Harbor Drive', 'Portland', 'Multnomah', 'OR', '97201', [45.5051, -122.675]],
+  ['28', 'Orchard Road', 'Albany', 'Albany', 'NY', '12207', [42.6579, -73.7479]],
+  ['550', 'Peachtree Street', 'Atlanta', 'Fulton', 'GA', '30308', [33.769, -84.3845]],
 ];
 
 /** Where the samples live and drive. Any other text has no result. */
 export const places: Place[] = rows.map(
-  ([subThoroughfare, thoroughfare, locality, administrativeArea, postalCode, at]) => ({
+  ([subThoroughfare, thoroughfare, locality, subAdministrativeArea, administrativeArea, postalCode, at]) => ({
     name: `${subThoroughfare} ${thoroughfare}`,
     subThoroughfare,
     thoroughfare,
     locality,
+    subAdministrativeArea,
     administrativeArea,
     postalCode,
     isoCountryCode: 'US',
