@@ -1,4 +1,5 @@
 import { appHolders } from '../base/bloc_react';
+import { placesHolders } from './common/places/holders';
 import { homeHolders } from './home/routes';
 import { inactivityHolders } from './inactivity/holders';
 import { notificationHolders } from './notifications/holders';
@@ -15,4 +16,5 @@ export const provideHolders = () =>
     ...policiesHolders,
     ...inactivityHolders,
     ...notificationHolders,
+    ...placesHolders,
   ]);
