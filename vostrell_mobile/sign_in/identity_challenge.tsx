@@ -65,11 +65,11 @@ export function IdentityChallenge(customer: IdentityChallengeArguments) {
       {isOutOfReach ? (
         <BodyText text={`We can't set up your access right now.\n\nPlease go to ${settings.web.name}`} />
       ) : (
-        <>
+        <View style={styles.choice}>
           <BodyText text="A temporary access code will be sent to confirm your identity. Where should it be sent?" />
           <HelperText text="Text message and data rates may apply." />
           <VLRadioGroup name="contactMethod" semanticLabel="Where to send the code" gridColumns={2} options={options} />
-        </>
+        </View>
       )}
       <View style={styles.help}>
         <VLOutlineButton
@@ -187,5 +187,6 @@ const signUpOnline = () =>
   );
 
 const styles = StyleSheet.create({
+  choice: { gap: 12 },
   help: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 20 },
 });

@@ -73,7 +73,9 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
         clearInput
         onChanged={code => code?.length === codeLength && Keyboard.dismiss()}
       />
-      <HelperText text="Please do not quit this app or you will have to request a new code. You can leave the app to get the code from your email or text without quitting the app. The temporary access code is only valid for 15 minutes." />
+      <View style={styles.note}>
+        <HelperText text="Please do not quit this app or you will have to request a new code. You can leave the app to get the code from your email or text without quitting the app. The temporary access code is only valid for 15 minutes." />
+      </View>
       <View style={styles.help}>
         <VLOutlineButton
           text="Need Help?"
@@ -140,4 +142,7 @@ function useCodeCheck(type: AuthFlow) {
 const logWrongCode = (attempt: number) =>
   logAnalyticsEvent(`Enters incorrect code, incorrect code message${attempt === 1 ? '' : ' 2nd time'}`);
 
-const styles = StyleSheet.create({ help: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 20 } });
+const styles = StyleSheet.create({
+  note: { paddingTop: 12 },
+  help: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 20 },
+});

@@ -112,6 +112,6 @@ const styles = StyleSheet.create({
   group: { paddingTop: 8 },
   error: { marginTop: 15 },
   radio: { flexShrink: 1, alignItems: 'center', gap: 15 },
-  label: { textAlign: 'center' },
+  label: { textAlign: 'center', maxWidth: '100%' },
   fill: { position: 'absolute', inset: -1, borderRadius: circleSize / 2 },
 });
