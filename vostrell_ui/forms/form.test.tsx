@@ -22,6 +22,7 @@ const Show = ({ name }: { name: string }) => (
 function Page({ hides }: { hides?: string }) {
   return (
     <VLForm form={form}>
+      <Show name="first" />
       {hides !== 'first' && (
         <Label labelText="First name">
           <Field name="first" isRequired initialValue="Ann" />
@@ -34,7 +35,6 @@ function Page({ hides }: { hides?: string }) {
         <Field name="again" validator={value => (value === form.getFieldValue('password') ? null : 'No match')} />
       </Label>
       <Field semanticLabel="Nameless" initialValue="x" />
-      <Show name="first" />
     </VLForm>
   );
 }
@@ -43,6 +43,7 @@ const type = (label: RegExp, text: string) => act(async () => fireEvent.changeTe
 test('values by name, initial values, writing from outside', async () => {
   render(<Page />);
   expect(form.getValues()).toEqual({ first: 'Ann', password: undefined, again: undefined });
+  expect(screen.getByLabelText('shown').props.value).toBe('Ann');
   await type(/^First name/, 'Bea');
   expect(screen.getByLabelText('shown').props.value).toBe('Bea');
   await act(async () => form.setFieldValues({ password: 'p1', unknown: 1 }));

@@ -91,6 +91,7 @@ export class VLFormState {
   }
   register(name: string, field: RegisteredField) {
     this.#fields.set(name, field);
+    this.#form.setValue(name, this.#form.getValues(name)); // shows the initial value to those who follow the field
     return () => {
       if (this.#fields.get(name) === field) this.#fields.delete(name);
     };

@@ -1,0 +1,33 @@
+import { showActionSheet, showAdaptiveBottomDrawer } from '../../vostrell_ui/dialogs/action_sheet';
+import { showSuccess } from '../../vostrell_ui/dialogs/confirmation_modal';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSpinner } from '../../vostrell_ui/dialogs/spinner';
+import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
+import { VLCancel3ButtonAlert } from '../common/elements/cancel_3button_alert';
+import { confirmLeaving } from '../common/elements/cancel_button';
+import { AppRatingRemoteConfig, askForRating } from '../common/rating/app_rating';
+
+const entries = ['Call us', 'Write to us'].map(text => ({ text, onPressed: (close: () => void) => close() }));
+const demonstrations: Record<string, () => unknown> = {
+  Notice: () => showAlert({ message: 'Your changes were saved.' }),
+  Question: confirmLeaving,
+  Sheet: () => showActionSheet(entries),
+  'Sheet with a title': () => showAdaptiveBottomDrawer('How can we help?', entries),
+  'Sign of success': () => showSuccess(),
+  'Question for a rating': () =>
+    askForRating({
+      title: 'Enjoying the app?',
+      message: 'Tell us how we are doing.',
+      config: new AppRatingRemoteConfig({ shouldShowAppStore: true, shouldShowOpinionLab: true }),
+    }),
+  Spinner: () => setTimeout(showSpinner(), 2000),
+};
+
+export const Dialogs = () => (
+  <>
+    {Object.entries(demonstrations).map(([text, show]) => (
+      <VLOutlineButton key={text} text={text} onPressed={() => void show()} />
+    ))}
+    <VLCancel3ButtonAlert />
+  </>
+);

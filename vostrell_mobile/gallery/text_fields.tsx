@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { VLCreditCardScanner } from '../../vostrell_ui/card_scanner_input';
+import { VLRadioPhoneInput } from '../../vostrell_ui/choices/phone_input';
+import {
+  accessCodeFormatter,
+  currencyInputTextFormatter,
+  expirationDateTextFormatter,
+  zipCodeTextFormatter,
+} from '../../vostrell_ui/formatters';
+import { Label, useEnclosingForm } from '../../vostrell_ui/forms/form';
+import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
+import { PasswordRulesInput, UsernameRulesInput } from '../../vostrell_ui/forms/rules_input';
+import { VLTextInput } from '../../vostrell_ui/forms/text_input';
+
+export function TextFields() {
+  const form = useEnclosingForm();
+  useEffect(() => void form.validate(), [form]);
+  return (
+    <View>
+      <Label labelText="First name">
+        <VLTextInput name="firstName" isRequired initialValue="Ann" clearInput />
+      </Label>
+      <Label labelText="Nickname" helperText="What we should call you.">
+        <VLTextInput name="nickname" hintText="Annie" />
+      </Label>
+      <Label labelText="Last name">
+        <VLTextInput name="lastName" isRequired />
+      </Label>
+      <Label labelText="Policy number" isOptional={false}>
+        <VLTextInput initialValue="AU 555 0123" enabled={false} />
+      </Label>
+      <Label labelText="Comments">
+        <VLTextInput
+          name="comments"
+          minLines={3}
+          maxLength={250}
+          showCharCount
+          characterCountText="Characters remaining"
+        />
+      </Label>
+      <Label labelText="Password">
+        <VLObscureInput name="password" isRequired initialValue="secret" obscured />
+      </Label>
+      <Label labelText="New password">
+        <PasswordRulesInput name="newPassword" initialValue="abc" />
+      </Label>
+      <Label labelText="Username">
+        <UsernameRulesInput name="username" initialValue="ann.sample" availability="available" />
+      </Label>
+      <Label labelText="Card number">
+        <VLCreditCardScanner name="card_number" />
+      </Label>
+      <Label labelText="Expiration date">
+        <VLTextInput
+          name="expiry"
+          hintText="MM/YY"
+          keyboardType="number-pad"
+          inputFormatters={expirationDateTextFormatter}
+        />
+      </Label>
+      <Label labelText="Phone number">
+        <VLRadioPhoneInput name="phone" phoneTypeName="phoneType" phoneTypeInitialValue="Work" extensionName="ext" />
+      </Label>
+      <Label labelText="Estimate">
+        <VLTextInput
+          name="amount"
+          hintText="$0.00"
+          keyboardType="decimal-pad"
+          inputFormatters={currencyInputTextFormatter}
+        />
+      </Label>
+      <Label labelText="ZIP code">
+        <VLTextInput name="zip" keyboardType="number-pad" inputFormatters={zipCodeTextFormatter} />
+      </Label>
+      <Label labelText="Account PIN">
+        <VLTextInput name="pin" keyboardType="number-pad" inputFormatters={accessCodeFormatter} />
+      </Label>
+    </View>
+  );
+}
