@@ -2,7 +2,7 @@ import type { Agreement } from '../services/policies/agreement';
 import type { PoliciesResponse } from '../services/policies/policies_response';
 import { withoutTrailers } from './changeable_policies';
 import { PolicyHelper } from './policy_helper';
-import { hasTile } from './tiles/policy_tile';
+import { tileIcon } from './tiles/policy_tile';
 
 const { isPetPolicyItem, isAgentTileType } = PolicyHelper;
 
@@ -15,7 +15,7 @@ export function entriesOf(policies: readonly Agreement[]): readonly Entry[] {
   const pets = policies.filter(isPetPolicyItem);
   return policies.flatMap<Entry>(policy => {
     if (isPetPolicyItem(policy)) return policy === pets[0] ? [pets] : [];
-    return isAgentTileType(policy) || hasTile(policy) ? [withoutTrailers(policy)] : [];
+    return isAgentTileType(policy) || tileIcon(policy) ? [withoutTrailers(policy)] : [];
   });
 }
 

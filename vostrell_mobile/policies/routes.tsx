@@ -1,6 +1,11 @@
 import type { Provided } from '../../base/bloc_react';
 import type { RouteTables } from '../../base/navigator';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
+import { PolicyReorderableDisplay } from './reorder/policy_reorderable_display';
 
-export const policiesRoutes: RouteTables = { policies: {} };
+export const policiesRoutes: RouteTables = {
+  policies: {
+    '/reorderPolicyDisplayPage': () => <PolicyReorderableDisplay />,
+  },
+};
 export const policiesHolders: Provided = [[PoliciesBloc, () => new PoliciesBloc()]];

@@ -41,7 +41,7 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
       bounces={endless}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)} // a covered page has none in a browser
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
         // While the pager changes its width, its pages still have the earlier one.
         if (Math.round(layoutMeasurement.width) === Math.round(width)) controller.moved(contentOffset.x / width);

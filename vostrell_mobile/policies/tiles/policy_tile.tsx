@@ -124,8 +124,8 @@ const tiles: Partial<Record<AgreementLabel, Tile>> = {
 const tileOf = ({ type, agreementLabel }: Agreement) =>
   type === 'Commercial' ? commercialTile : tiles[agreementLabel];
 
-/** Pets stand in a tile of their own, and some accounts have none. */
-export const hasTile = (agreement: Agreement) => tileOf(agreement) !== undefined;
+/** None for what the list doesn't show, and for pets, which share a tile. */
+export const tileIcon = (agreement: Agreement): IconName | undefined => tileOf(agreement)?.icon;
 
 /** One policy or account of the customer. */
 export function PolicyTile({ agreement }: { agreement: Agreement }) {

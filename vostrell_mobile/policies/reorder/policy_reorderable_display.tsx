@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+import Sortable from 'react-native-sortables';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator, useBackGuard } from '../../../base/navigator';
+import { showOverlay } from '../../../base/overlay';
+import { announce } from '../../../platform/screen_reader';
+import { ConfirmationModal } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { ActionView } from '../../../vostrell_ui/frame/action_view';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/frame/buttons';
+import { TextButton } from '../../../vostrell_ui/frame/text_button';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { AppRating } from '../../common/rating/app_rating';
+import { Util } from '../../common/util';
+import { AuthBloc } from '../../services/auth_bloc';
+import {
+  PoliciesBloc,
+  PoliciesReorderFailedState,
+  PoliciesReorderedSavedState,
+  PolicyPreferredReorderResetStorageEvent,
+  PolicyPreferredReorderSaveStorageEvent,
+} from '../../services/policies/policies_bloc';
+import { PolicyReorderSnapShot, PolicyReorderUserPreference } from '../../services/policies/saved_policy_order';
+import { goBackTo } from '../../services/session';
+import { generalMessage } from '../../settings';
+import { type Entry, entriesOf } from '../policy_groups';
+import { ReorderCard } from './reorder_card';
+import { getReorderButtonConfigData } from './reorder_config';
+
+const standardInstruction = 'Press and hold the tile to activate drag and drop to move your accounts. Then press Save.';
+
+interface Card {
+  key: string;
+  entry: Entry;
+}
+
+/** Lets customers put their policies in an order of their own. */
+export function PolicyReorderableDisplay() {
+  const auth = useBloc(AuthBloc);
+  const policies = useBloc(PoliciesBloc);
+  const { displayList = [] } = useBlocState(policies);
+  const [cards, setCards] = useState<Card[]>(() =>
+    entriesOf(displayList).map((entry, index) => ({ key: String(index), entry })),
+  );
+  const [instruction] = useState(() => getReorderButtonConfigData()?.helperContent ?? standardInstruction);
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+
+  useBackGuard(mayLeave);
+  useBlocListener(policies, state => {
+    if (state instanceof PoliciesReorderedSavedState) finish(state.hasCustomOrder);
+    if (state instanceof PoliciesReorderFailedState) void showAlert({ message: generalMessage });
+  });
+
+  const move = (card: Card, by: number) => {
+    const from = cards.indexOf(card);
+    const to = from + by;
+    if (to < 0 || to >= cards.length) return;
+    const others = cards.filter(other => other !== card);
+    setCards([...others.slice(0, to), card, ...others.slice(to)]);
+    announce(`Position ${to + 1} of ${cards.length}`);
+  };
+
+  const reset = () => {
+    report('Reset');
+    policies.submit(new PolicyPreferredReorderResetStorageEvent(auth.state.identity?.user?.ecn));
+  };
+  const save = () => {
+    const preferredList = cards
+      .flatMap(({ entry }) => entry)
+      .map(({ tileType, reference }, index) => new PolicyReorderSnapShot({ tileType, reference, order: index + 1 }));
+    report('Save', { Tile_order: preferredList.map(({ tileType = '' }) => tileType).join(', ') });
+    const userEcn = auth.state.identity?.user?.ecn;
+    policies.submit(
+      new PolicyPreferredReorderSaveStorageEvent(new PolicyReorderUserPreference({ userEcn, preferredList })),
+    );
+  };
+
+  return (
+    <ActionView
+      pageTitle="Reorder your policies"
+      statusBarBrightness="dark"
+      color={VLColors.blue}
+      leading={<TextButton text="Cancel" color={VLColors.white} onPressed={cancel} />}
+      bottomBar={
+        <BottomActionBar>
+          <VLSecondaryButton text="Reset" onPressed={reset} />
+          <VLPrimaryButton text="Save" onPressed={save} />
+        </BottomActionBar>
+      }
+    >
+      <GestureHandlerRootView style={styles.page}>
+        <Animated.ScrollView ref={scroller} contentContainerStyle={styles.content}>
+          <Copy text={instruction} style={styles.instruction} />
+          <Sortable.Grid
+            data={cards}
+            keyExtractor={({ key }) => key}
+            renderItem={({ item }) => <ReorderCard entry={item.entry} onMove={by => move(item, by)} />}
+            onDragEnd={({ data }) => setCards(data)}
+            rowGap={10}
+            overDrag="vertical"
+            scrollableRef={scroller}
+          />
+        </Animated.ScrollView>
+      </GestureHandlerRootView>
+    </ActionView>
+  );
+}
+
+const report = (button: string, more = {}) =>
+  Util.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_select: button, ...more } });
+
+function cancel() {
+  report('Cancel');
+  void navigator.back();
+}
+
+const mayLeave = () =>
+  showAlert({
+    message: 'Are you sure you want to cancel/leave this page? Any changes will not be saved.',
+    cancelText: 'GO BACK',
+    confirmText: 'OK',
+  });
+
+function finish(hasCustomOrder: boolean | undefined) {
+  if (hasCustomOrder) AppRating.arm('RMA_Dig_Exp_Policy_Order');
+  const close = showOverlay(<ConfirmationModal size={250} color={VLColors.vostrellBlue} />, { at: 'full' });
+  setTimeout(() => {
+    if (close()) goBackTo('/baseScrollCollection');
+  }, 1500);
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 15, gap: 15 },
+  instruction: { paddingBottom: 15, borderBottomWidth: 1, borderColor: VLColors.neutralCool2 },
+});
