@@ -9,8 +9,8 @@ export const RegExList = {
   lastName: /^[a-zA-Z.' -]*$/,
   companyName: /^[a-zA-Z0-9!&,.'()/ -]*$/,
   onlyIntNumbers: /^[0-9]+$/,
-  /** Street, City, ST 12345. What is read from it afterwards relies on this shape. */
-  locationValidation: /^.*,\s*[\p{L}\s.'’-]+,\s*[a-zA-Z]{2} [0-9]{5}$/u,
+  /** Street, City, ST 12345 */
+  locationValidation: /^(?<street>.*),\s*(?<city>[\p{L}\s.'’-]+),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})$/u,
   validDateYYYYMMDD:
     /^\d{4}[-/\s]?((0[13578]|1[02])[-/\s]?([0-2]\d|3[01])|(0[469]|11)[-/\s]?([0-2]\d|30)|02[-/\s]?[0-2]\d)$/,
   freeTextRegEx: /^[a-zA-Z0-9./ -]*$/,

@@ -13,7 +13,6 @@ import {
   SetPlacemark,
   SuggestionAcquisitionError,
 } from './geolocation_bloc';
-import { fullAddress } from './placemark';
 
 jest.mock('../../../platform/places', () => ({
   GeolocationProvider: { getSuggestions: jest.fn(), getCurrentLocation: jest.fn() },
@@ -93,10 +92,3 @@ test('a failed look-up is told, and the holder goes on', async () => {
   await pause();
   expect(bloc.state).toEqual(new AcquiredPlacemark(elgin));
 });
-
-test.each<[string, Partial<Placemark>]>([
-  ['1 Main St, Springfield, IL 62701', {}],
-  ['1 Main St, Springfield, IL 62701', { name: '1' }],
-  ['1 Main St, Springfield, IL', { administrativeArea: 'IL', postalCode: undefined }],
-  ['Lincoln Park, Springfield, IL 62701', { name: 'Lincoln Park', thoroughfare: undefined }],
-])('writes %s', (address, parts) => expect(fullAddress({ ...springfield, ...parts })).toBe(address));

@@ -1,5 +1,6 @@
 import { StatesOfTheUS } from '../../../base/states';
 import type { Placemark } from '../../../platform/places';
+import { RegExList } from '../reg_ex_list';
 
 const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by);
 
@@ -13,3 +14,11 @@ export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark
 /** 123 Main Street, Springfield, IL 62701 */
 export const fullAddress = (place: Placemark): string =>
   joined([streetAddress(place), place.locality, joined([stateCode(place), place.postalCode], ' ')], ', ');
+
+/** The parts of an address that a location field accepted. What stands before the city is the street, commas included. */
+export function addressParts(address: string) {
+  const parts = address.match(RegExList.locationValidation)?.groups;
+  if (!parts) return undefined;
+  const { street, city, state, zip } = parts;
+  return { street: street.trim(), city: city.trim(), state: state.toUpperCase(), zip };
+}

@@ -1,0 +1,24 @@
+import type { Placemark } from '../../../platform/places';
+import { addressParts, fullAddress } from './placemark';
+
+const place: Placemark = {
+  subThoroughfare: '1',
+  thoroughfare: 'Main St',
+  locality: 'Springfield',
+  administrativeArea: 'Illinois',
+  postalCode: '62701',
+  position: { latitude: 39.8, longitude: -89.6 },
+};
+
+test.each<[string, Partial<Placemark>]>([
+  ['1 Main St, Springfield, IL 62701', {}],
+  ['1 Main St, Springfield, IL 62701', { name: '1' }],
+  ['1 Main St, Springfield, IL', { administrativeArea: 'IL', postalCode: undefined }],
+  ['Lincoln Park, Springfield, IL 62701', { name: 'Lincoln Park', thoroughfare: undefined }],
+])('writes %s', (address, parts) => expect(fullAddress({ ...place, ...parts })).toBe(address));
+
+test.each([
+  ["1 Main St, Coeur d'Alene, id 83814", { street: '1 Main St', city: "Coeur d'Alene", state: 'ID', zip: '83814' }],
+  ['1 Main St, Apt 2,Elgin,IL 60120', { street: '1 Main St, Apt 2', city: 'Elgin', state: 'IL', zip: '60120' }],
+  ["I don't know", undefined],
+])('reads %s', (address, parts) => expect(addressParts(address)).toEqual(parts));
