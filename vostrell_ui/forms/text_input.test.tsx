@@ -71,3 +71,17 @@ test('behind the last text the form is checked', async () => {
   await submit(/^Last/);
   expect(form.getFieldError('first')).toBe('Field Required');
 });
+
+test('works without a form, each for itself', async () => {
+  const onChanged = jest.fn();
+  render(
+    <>
+      <VLTextInput name="same" semanticLabel="One" initialValue="a" onChanged={onChanged} />
+      <VLTextInput name="same" semanticLabel="Two" />
+    </>,
+  );
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^One/), 'b'));
+  expect(onChanged).toHaveBeenCalledWith('b');
+  expect(screen.getByLabelText(/^One/).props.value).toBe('b');
+  expect(screen.getByLabelText(/^Two/).props.value).toBe('');
+});

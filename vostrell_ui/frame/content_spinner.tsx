@@ -1,15 +1,13 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingSpinner } from '../dialogs/spinner';
 import { useTheme } from '../theme/theme';
 
 /** Fills a page whose content is on its way. */
-export function ContentSpinner() {
-  const { icon } = useTheme();
-  return (
-    <View role="progressbar" aria-label="Loading spinner" style={styles.content}>
-      <ActivityIndicator size="large" color={icon} />
-    </View>
-  );
-}
+export const ContentSpinner = () => (
+  <View style={styles.content}>
+    <LoadingSpinner color={useTheme().icon} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   content: { flex: 1, minHeight: 200, alignItems: 'center', justifyContent: 'center' },
