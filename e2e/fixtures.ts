@@ -2,6 +2,7 @@ import { type Page, test as base, expect } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 
 export { expect };
+export * from './steps';
 
 /**
  * Each worker has an insurer's service of its own, as new for every walk; the app finds it through its environment
@@ -28,17 +29,3 @@ export const test = base.extend<{ service: Sandbox; page: Page }, { sandbox: San
     await use(page);
   },
 });
-
-/** Opens the app where a returning visitor finds it: on the sign-in page. */
-export async function openApp(page: Page) {
-  await page.goto('/');
-}
-
-export const passcode = '123456';
-
-/** Signs in on a device that the service doesn't know yet, through the passcode. */
-export async function signIn(page: Page, userName: string, password: string) {
-  await page.getByLabel('Username').fill(userName);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Log in' }).click();
-}

@@ -1,0 +1,61 @@
+import { enterCredentials, expect, openApp, signIn, test } from './fixtures';
+
+test('signing out leaves nothing of the customer behind', async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await expect(page.getByText('Subaru Outback').first()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByText('Are you sure you want to logout?')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Subaru Outback').first()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByLabel('Username', { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Are you sure you want to exit?')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Subaru Outback')).toHaveCount(0);
+
+  await signIn(page, 'danielreyes');
+  await expect(page.getByText('Policy number').first()).toBeVisible();
+  await expect(page.getByText('Subaru Outback')).toHaveCount(0);
+});
+
+test('the calls that the home makes at once wait for one refresh of the token', async ({ page, service }) => {
+  service.tokenLife = 30;
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await expect(page.getByText('Subaru Outback').first()).toBeVisible();
+
+  const calls = service.calls.filter(({ path, method }) => path.includes('/kelvora/') && method !== 'OPTIONS');
+  const refreshes = calls.filter(({ body }) => body?.type === 'REFRESH');
+  expect(refreshes).toHaveLength(1);
+  const policies = calls.find(({ path }) => path.endsWith('/policies'))!;
+  expect(calls.indexOf(policies)).toBeGreaterThan(calls.indexOf(refreshes[0]));
+  expect(policies.status).toBe(200);
+
+  expect(new Set(calls.map(({ headers }) => headers['x-vl-session-id'])).size).toBe(1);
+  const transactions = calls.map(({ headers }) => headers['x-vl-transaction-id']);
+  expect(new Set(transactions).size).toBe(calls.length);
+  for (const transaction of transactions) expect(transaction).toMatch(/^[0-8]{24}$/);
+});
+
+const trouble = "We're having system trouble. Sorry for the inconvenience. Try again or call us at 1-800-555-0147.";
+
+test('a service without an answer gets the general message, and the page stays', async ({ page, service }) => {
+  await openApp(page);
+  service.answer('identities', { status: 503, body: 'empty' });
+  await enterCredentials(page, 'margaretallen');
+  await expect(page.getByText(trouble)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByLabel('Username', { exact: true })).toHaveValue('margaretallen');
+});
+
+test('an answer that takes longer than half a minute counts as none', async ({ page, service }) => {
+  await openApp(page);
+  service.answer('identities', { delay: 35_000 });
+  await enterCredentials(page, 'margaretallen');
+  await expect(page.getByText(trouble)).toBeVisible({ timeout: 40_000 });
+});
