@@ -15,6 +15,8 @@ type Row = [
 
 const rows: Row[] = [
   ['123', 'Main Street', 'Springfield', 'Sangamon', 'IL', '62701', [39.8009, -89.6437]],
+  ['410', 'Capitol Avenue', 'Springfield', 'Sangamon', 'IL', '62701', [39.7996, -89.6552]],
+  ['18', 'Broadway', 'Columbia', 'Boone', 'MO', '65201', [38.9515, -92.3278]],
   ['48', 'Main Street', 'Bloomington', 'McLean', 'IL', '61701', [40.4795, -88.9939]],
   ['2210', 'Main Street', 'Columbia', 'Boone', 'MO', '65201', [38.9517, -92.3341]],
   ['600', 'Market Street', 'St. Louis', 'St. Louis City', 'MO', '63101', [38.6262, -90.1908]],

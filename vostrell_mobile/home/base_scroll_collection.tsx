@@ -5,6 +5,7 @@ import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
 import { useBackGuard } from '../../base/navigator';
 import { ScrollCollection } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
 import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
 import { NotAvailableYetText } from '../common/not_available_yet';
@@ -91,10 +92,12 @@ function useFirstLoad() {
 
 /** Takes the colour of the collection in view, and blends while the customer swipes. */
 function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
-  const { top, left, right } = useSafeAreaInsets();
-  const backgroundColor = colorAlong(colors, usePagePosition(controller) % collections.length);
-  const side = Math.max(left, right);
-  return <View style={[styles.page, { backgroundColor, paddingTop: top, paddingHorizontal: side }]}>{children}</View>;
+  const { top } = useSafeAreaInsets();
+  return (
+    <VLOrientedSafeArea color={colorAlong(colors, usePagePosition(controller) % collections.length)}>
+      <View style={[styles.page, { paddingTop: top }]}>{children}</View>
+    </VLOrientedSafeArea>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import MapView, { Marker } from 'react-native-maps';
+
+export interface MapProps {
+  latitude: number;
+  longitude: number;
+  /** What stands at the place. */
+  title: string;
+  /** The map or the sign at its marker was pressed. */
+  onPressed(): void;
+}
+
+const street = 14;
+
+/** A view from above, with one marker. */
+export const Map = ({ title, onPressed, ...position }: MapProps) => (
+  <MapView
+    style={styles.map}
+    mapType="hybrid"
+    initialCamera={{ center: position, zoom: street, altitude: 9000, heading: 0, pitch: 0 }}
+    onPress={onPressed}
+  >
+    <Marker coordinate={position} title={title} pinColor="blue" onCalloutPress={onPressed} />
+  </MapView>
+);
+
+const styles = StyleSheet.create({ map: { flex: 1 } });
