@@ -1,6 +1,6 @@
 /** Names of values that no log, crash report or error text may show. */
 const secret =
-  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|prt|eat|ert|idt|key)$|cardNumber|accountNumber|routingNumber|taxIdentification|socialSecurity|otherIdentifier|authorization/i;
+  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|prt|eat|ert|idt|key)$|cardNumber|cvv|sessionKey|paymentData|accountNumber|routingNumber|taxIdentification|socialSecurity|otherIdentifier|authorization/i;
 
 /** The text form of any value, for logs and reports; secrets are masked however deep they lie. */
 export function printed(value: unknown): string {

@@ -1,5 +1,9 @@
-import { type Sandbox, startSandbox } from '../../sandbox/server';
+import { sampleCustomers } from '../../sandbox/data/customers';
+import { passcode, type Sandbox, startSandbox } from '../../sandbox/server';
 import { EnvConfig } from '../env_config';
+import { deviceDetails } from './identity/device_info_provider';
+import { IdentitiesProvider } from './identity/identities_provider';
+import { OtpsProvider } from './identity/otps_provider';
 
 /**
  * The local service, for the tests of the file that imports it; each finds it as new. Such a file needs Jest's
@@ -13,3 +17,12 @@ beforeAll(async () => {
 });
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
+
+/** Signs in the customer who has every kind of policy and bill, on a new device. */
+export async function signIn() {
+  const { userName, password } = sampleCustomers[0];
+  const print = await deviceDetails();
+  const { identity } = await IdentitiesProvider.grabIdentityWithCredentials(print, undefined, password, userName);
+  await OtpsProvider.generateMfaPassCode('phone_number', userName);
+  return IdentitiesProvider.submitOneTimePassCode(passcode, identity?.device, identity);
+}

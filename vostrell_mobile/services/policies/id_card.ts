@@ -23,13 +23,9 @@ export class IdCard extends Model({
   effectiveDate: text,
   expirationDate: text,
   policyNumber: text,
+  /** Whether it only stands in until the one for a changed policy is issued. */
   isTemporary: or(local<boolean>(), false),
 }) {
-  /** The card that stands in until the one for a changed policy is issued. */
-  static tempIdCardFromJson(json: unknown, policyNumber: string | undefined): IdCard {
-    return new IdCard({ ...IdCard.fromJson(json), policyNumber, isTemporary: true });
-  }
-
   /** What the device keeps the card under. */
   get storageKey(): string {
     const { title = null, effectiveDate = null, expirationDate = null } = this;

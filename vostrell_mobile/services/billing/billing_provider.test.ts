@@ -1,0 +1,184 @@
+/** @jest-environment node */
+import { DateFormatter } from '../../../base/date_formatter';
+import { MobileException } from '../exceptions';
+import { EncryptionRepository } from '../payment_cards/encryption_repository';
+import { sandbox, signIn } from '../test_sandbox';
+import { BillingDocuments } from './billing_documents';
+import { BillingProvider } from './billing_provider';
+import { Payer } from './payer';
+import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from './payment_method_requests';
+
+const payer = new Payer({ firstName: 'Margaret', lastName: 'Allen', postalCode: '62704' });
+const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));
+const payerBody = {
+  ...payer,
+  ...nulls('middleName fullName addressLine1 addressLine2 city state phone emailAddress'),
+};
+const sent = () => {
+  const { method, path, body } = sandbox.calls.at(-1)!;
+  return { call: `${method} ${path.replace(/.*\/v1/, '')}`, body };
+};
+
+let ecn: string;
+beforeEach(async () => {
+  ecn = (await signIn()).identity!.user!.ecn!;
+});
+const accounts = async () => (await BillingProvider.retrieveBillingAccounts(ecn)).billingAccounts!;
+
+test('a bill is paid with a saved method; a later payment can be cancelled', async () => {
+  const [{ accountNumber, currentBill }] = await accounts();
+  const inTwoDays = new Date();
+  inTwoDays.setDate(inTwoDays.getDate() + 2);
+  const later = DateFormatter.format(inTwoDays, 'yyyy-MM-dd');
+  const payment = await BillingProvider.makePayment('1,100.5', accountNumber!, ecn, later, '5100371', 'Visa', 'Auto');
+  expect(payment).toMatchObject({ statusCode: 201, paymentHistory: { amount: 1100.5, status: 'Scheduled' } });
+  expect(sent()).toEqual({
+    call: `POST /customers/${ecn}/billing-accounts/${accountNumber}/payments`,
+    body: {
+      type: 'Installment',
+      amount: 1100.5,
+      paymentDate: later,
+      productName: 'Auto',
+      paymentMethod: {
+        type: 'SAVED',
+        id: '5100371',
+        description: 'Visa',
+        preferred: false,
+        ...nulls('brand cardNumberLastFour expirationDate bankRoutingNumber bankAccountNumber bankAccountType'),
+        ...nulls('bankAccountNumberEncrypted bankAccountNumberMasked orderId paymentData payer displayOrder'),
+      },
+    },
+  });
+
+  const [{ currentBill: scheduled }] = await accounts();
+  expect(scheduled).toEqual(currentBill!.copyWith({ scheduledPayments: [payment.paymentHistory!] }));
+  const cancelled = await BillingProvider.cancelPayment(accountNumber!, ecn, payment.paymentHistory!.id!);
+  expect(cancelled).toMatchObject({ statusCode: 204, method: undefined });
+  expect((await accounts())[0].currentBill).toEqual(currentBill);
+});
+
+test('a wallet pays at once', async () => {
+  const [{ accountNumber }] = await accounts();
+  const { statusCode } = await BillingProvider.applePayPayment('142.35', accountNumber!, ecn, payer, 'sealed');
+  expect(statusCode).toBe(201);
+  expect(sent().body).toMatchObject({
+    paymentDate: null,
+    productName: null,
+    paymentMethod: {
+      type: 'DIGITAL_WALLET_ORBITAL',
+      description: 'Apple Pay',
+      paymentData: 'sealed',
+      payer: payerBody,
+    },
+  });
+  expect((await accounts())[0].currentBill!.paid).toBe(true);
+  const { paymentHistoryList } = await BillingProvider.getPaymentHistory(accountNumber!, ecn);
+  expect(paymentHistoryList!.map(({ amount }) => amount)).toEqual([142.35, 142.35, 138.1]);
+});
+
+test('an amount that cannot be read is not sent', async () => {
+  sandbox.calls.length = 0;
+  await expect(BillingProvider.makePayment('12.5.0', '1', ecn, undefined, '1', '', '')).rejects.toThrow(TypeError);
+  expect(sandbox.calls).toEqual([]);
+});
+
+test('a bank account and a card are saved, the card encrypted', async () => {
+  const bank = { bankRoutingNumber: '071199993', bankAccountNumber: '123456789', bankAccountType: 'SAVINGS' };
+  const saved = await BillingProvider.savePaymentMethod(ecn, new BankPaymentMethodAddRequest({ ...bank, payer }));
+  expect(saved).toMatchObject({ statusCode: 200, method: { displayedInfo: 'Savings 789' } });
+  expect(sent().body).toEqual({ ...bank, id: null, preferred: null, type: 'EFT', payer: payerBody });
+
+  const card = await EncryptionRepository.encryptBankcard(typedCard);
+  const request = { expirationDate: '07/2029', cvv: '', id: '', payer };
+  const { method } = await BillingProvider.savePaymentMethod(
+    ecn,
+    PaymentMethodCardRequest.constructWithEncryptedCard(card, request),
+  );
+  expect(method?.displayedInfo).toBe('AmEx 0005');
+  expect(sent().body).toEqual({
+    id: null,
+    preferred: false,
+    type: 'CARD',
+    brand: 'American Express',
+    cardNumberEncrypted: card.encryptedCardNumber,
+    cardNumberLastFour: '0005',
+    sessionKey: card.sessionKey,
+    fingerPrint: card.recipientCertificateFingerPrint,
+    profileId: card.profileRefNum,
+    expirationDate: '07/2029',
+    cvv: '',
+    payer: payerBody,
+  });
+
+  expect(await BillingProvider.deletePaymentMethod(ecn, method!.id!)).toMatchObject({ statusCode: 204 });
+  expect((await BillingProvider.retrievePaymentMethods(ecn)).methods).toHaveLength(3);
+});
+
+test('automatic payment starts, pauses and ends', async () => {
+  const [{ accountNumber }] = await accounts();
+  const bank = new BankPaymentMethodAddRequest({ bankRoutingNumber: '071199993', bankAccountNumber: '1234', payer });
+  const plan = async () => (await accounts())[0].payPlan;
+  await BillingProvider.saveAutomaticPayment(ecn, accountNumber!, bank);
+  expect(await plan()).toMatchObject({ hasAutoPay: true, effective: true, suspended: false });
+  await BillingProvider.suspendAutomaticPayment(ecn, accountNumber!);
+  expect([sent().body, (await plan()).suspended]).toEqual([{}, true]);
+  await BillingProvider.removeAutomaticPayment(accountNumber!, ecn);
+  expect((await plan()).isDirectBilled).toBe(true);
+  expect(await BillingProvider.editAutomaticPayment(ecn, accountNumber!, bank)).toMatchObject({ statusCode: 404 });
+});
+
+test('documents come newest first; one that is missing is a failure', async () => {
+  const [{ accountNumber }] = await accounts();
+  const { documents } = await BillingProvider.getBillingDocuments(accountNumber!, ecn);
+  const ids = ['NOTE-2291841', 'BILL-2291840', 'BILL-2274402', 'BILL-2250117'];
+  expect(documents!.map(({ documentId }) => documentId)).toEqual(ids);
+  const pdf = await BillingProvider.fetchMobiusDocument(documents![0]);
+  expect(new TextDecoder().decode(pdf.slice(0, 5))).toBe('%PDF-');
+  const lost = new BillingDocuments({ documentId: 'BILL-2250117' });
+  await expect(BillingProvider.fetchMobiusDocument(lost)).rejects.toMatchObject({ statusCode: 404 });
+});
+
+const typedCard = {
+  billingZip: '62704',
+  cardholderName: 'Margaret Allen',
+  cardNumber: '378282246310005',
+  cardType: 'American Express',
+  expiryMonth: '07',
+  expiryYear: '2029',
+};
+
+describe('a card', () => {
+  test('is encrypted, then known to the processor, however the answer is wrapped', async () => {
+    const cards = [
+      await EncryptionRepository.encryptBankcard(typedCard),
+      await EncryptionRepository.encryptBankcard(typedCard),
+    ];
+    for (const card of cards) expect(card).toMatchObject({ last4Digits: '0005', profileRefNum: expect.any(String) });
+    expect(sandbox.calls.at(-2)!.body).toEqual({
+      cardType: 'American Express',
+      cardNumber: '378282246310005',
+      expiryMonth: '07',
+      expiryYear: '2029',
+    });
+    expect(sandbox.calls.at(-1)!.body).toEqual({
+      cardholderName: 'Margaret Allen',
+      billingZIP: '62704',
+      accountType: 'CC',
+      accountNumber: '378282246310005',
+      expirationDate: '202907',
+      ...nulls('billingAddress1 billingAddress2 billingCity billingState billingCountryCode'),
+    });
+  });
+
+  test.each([
+    ['encrypt', { status: 400, body: { message: 'No such card.' } }, 'No such card.'],
+    ['encrypt', { body: {} }, undefined],
+    ['profiles', { body: { statusMessage: 'Card declined.' } }, 'Card declined.'],
+  ])('ends at the first step without a value: %s answers %j', async (step, answer, message) => {
+    sandbox.answer(step, answer);
+    const error = await EncryptionRepository.encryptBankcard(typedCard).catch(error => error);
+    expect(error).toBeInstanceOf(MobileException);
+    expect(error.messages.message).toBe(message);
+    expect(sandbox.calls.at(-1)!.path).toContain(step);
+  });
+});

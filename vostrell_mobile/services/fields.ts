@@ -1,0 +1,39 @@
+import { readAmount } from '../../base/amounts';
+import { DateFormatter } from '../../base/date_formatter';
+import { type Field, text } from '../../base/model';
+
+/** An amount, which the service sends as a number or as a text. */
+export const decimal: Field<number | undefined> = {
+  read(value) {
+    if (value === undefined || value === null) return undefined;
+    return typeof value === 'number' ? value : toAmount(value);
+  },
+  write: value => value ?? null,
+};
+
+export function toAmount(value: unknown): number {
+  const amount = typeof value === 'string' ? readAmount(value) : undefined;
+  if (amount === undefined) throw new TypeError('expected an amount');
+  return amount;
+}
+
+/** A calendar day; none where the text is no date. */
+export const day: Field<Date | undefined> = {
+  read: (value, json) => DateFormatter.parseToDate(text.read(value, json)),
+  write: value => (value ? DateFormatter.format(value, 'MM/dd/yyyy') : null),
+};
+
+/** One of these texts, in any letter case; none where the service has another. */
+export const oneOf = <T extends string>(...known: T[]): Field<T | undefined> => ({
+  read(value, json) {
+    const given = text.read(value, json)?.toLowerCase();
+    return known.find(one => one.toLowerCase() === given);
+  },
+  write: value => value ?? null,
+});
+
+/** Whatever JSON the service puts there. */
+export const anything = <T>(): Field<T | undefined> => ({
+  read: value => (value ?? undefined) as T | undefined,
+  write: value => value ?? null,
+});

@@ -1,0 +1,40 @@
+import { Model, or, text } from '../../../base/model';
+import { ApiProvider } from '../api_provider';
+import { GlobalConstants } from '../global_constants';
+import { HeadersProvider } from '../headers_provider';
+import { ServiceResponse, respond } from '../service_response';
+
+export class PaymentCardProfileRequest extends Model({
+  cardholderName: text,
+  billingAddress1: text,
+  billingAddress2: text,
+  billingCity: text,
+  billingState: text,
+  billingZIP: text,
+  billingCountryCode: text,
+  accountType: or(text, 'CC'),
+  accountNumber: text,
+  /** YYYYMM */
+  expirationDate: text,
+}) {}
+
+export class PaymentCardProfileResponse extends ServiceResponse({
+  profileRefNum: text,
+  status: text,
+  statusMessage: text,
+}) {}
+
+export const PaymentCardProfileProvider = {
+  createPaymentCardProfile: (request: PaymentCardProfileRequest) =>
+    respond(
+      PaymentCardProfileResponse,
+      200,
+      ApiProvider.post({
+        baseUrl: GlobalConstants.paymentCardProfileBasePath,
+        path: 'payment-card-profiles',
+        headers: HeadersProvider.getPaymentCardProfileRequestHeaders(),
+        body: request.toJson(),
+        protected: true,
+      }),
+    ),
+};
