@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { confirmWithCode, enterCredentials, expect, openApp, passcode, samplePassword, signIn, test } from './fixtures';
+
+test('a new device is confirmed with a code', async ({ page, service }) => {
+  await openApp(page);
+  await enterCredentials(page, 'margaretallen');
+  await expect(page.getByRole('heading', { name: 'Verify Identity' })).toBeVisible();
+  await expect(
+    page.getByText('A temporary access code will be sent to confirm your identity. Where should it be sent?'),
+  ).toBeVisible();
+  await page.getByRole('radio', { name: 'Receive Text Message' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+
+  await expect(page.getByText('Enter your temporary access code below.')).toBeVisible();
+  const code = page.getByLabel('Temporary access code');
+  await code.fill('12345');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('Code is Invalid')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await code.fill('654321');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('The access code is wrong or has expired.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.getByRole('button', { name: 'Need Help?' }).click();
+  await page.getByRole('menuitem', { name: 'Request new code' }).click();
+  await page.getByRole('button', { name: 'Send Code' }).click();
+  await page.getByRole('radio', { name: 'Receive Email' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await code.fill(passcode);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  const sent = service.calls.filter(({ path }) => path.endsWith('/otps')).map(({ body }) => body.contactPoint.type);
+  expect(sent).toEqual(['phone_number', 'email_address']);
+});
+
+test('a known device remembers the user name and asks for the password alone', async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await signOut(page);
+
+  await page.getByRole('checkbox', { name: 'Remember username' }).click();
+  await enterCredentials(page, 'margaretallen', 'not the password');
+  await expect(page.getByText("The username or password doesn't match our records.")).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await enterCredentials(page, 'margaretallen');
+  await signOut(page);
+
+  await expect(page.getByLabel('Username', { exact: true })).toHaveValue('mar••••••••••');
+  await page.getByLabel('Password', { exact: true }).fill(samplePassword);
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});
+
+test('who has to change the password does that before anything else', async ({ page }) => {
+  const newPassword = 'Harvest9!';
+  await openApp(page);
+  await enterCredentials(page, 'tessanovak');
+  await confirmWithCode(page);
+  await expect(page.getByRole('heading', { name: 'Change password' })).toBeVisible();
+
+  await page.getByLabel('Current password').fill('not the password');
+  await page.getByLabel('New password').fill(newPassword);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText("Your current password doesn't match our records.")).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByLabel('Current password').fill(samplePassword);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Success!')).toBeVisible();
+  await signOut(page);
+
+  await enterCredentials(page, 'tessanovak');
+  await expect(page.getByText("The username or password doesn't match our records.")).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await enterCredentials(page, 'tessanovak', newPassword);
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});
+
+test('after the time-out the sign-in page stays until the customer signs in again', async ({ page }) => {
+  await page.clock.install();
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await page.clock.fastForward('20:00');
+  await page.getByText('You have been logged out due to inactivity.').waitFor();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await page.clock.fastForward('20:00');
+  await expect(page.getByText('You have been logged out due to inactivity.')).toBeHidden();
+  await enterCredentials(page, 'margaretallen');
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});
+
+async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByLabel('Username', { exact: true })).toBeVisible();
+}
