@@ -2,7 +2,7 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
 import { onKeys } from '../../platform/keys';
-import { Icon, type IconName } from '../icons';
+import { Icon } from '../icons';
 import { chooseFromList } from '../selectors/list_dialog';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -64,8 +64,8 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
           <Copy text={format(month, 'MMMM y')} fontWeight="600" />
           <Icon name="dropDown" />
         </Pressable>
-        <Turn icon="back" label="Previous month" onPress={() => turn(-1)} />
-        <Turn icon="forward" label="Next month" onPress={() => turn(1)} />
+        <Turn label="Previous month" isBack onPress={() => turn(-1)} />
+        <Turn label="Next month" onPress={() => turn(1)} />
       </View>
       <View
         style={styles.days}
@@ -111,9 +111,9 @@ function monthsLater(date: Date, months: number): Date {
   return daysLater(lastDay, Math.min(0, date.getDate() - lastDay.getDate()));
 }
 
-const Turn = ({ icon, label, onPress }: { icon: IconName; label: string; onPress(): void }) => (
-  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.turn}>
-    <Icon name={icon} size={20} />
+const Turn = ({ label, isBack, onPress }: { label: string; isBack?: boolean; onPress(): void }) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.turn, isBack && styles.turnedBack]}>
+    <Icon name="forward" size={28} />
   </Pressable>
 );
 
@@ -151,6 +151,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   month: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 12 },
   turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  turnedBack: { transform: [{ rotate: '180deg' }] },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, height: 42, alignItems: 'center', justifyContent: 'center' },
   day: {

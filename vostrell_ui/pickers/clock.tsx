@@ -24,6 +24,7 @@ export function Clock({ value, onDone }: ClockProps) {
   const [minute, setMinute] = useState(value.getMinutes());
   const [hand, setHand] = useState<keyof typeof hands>('hour');
   const half = hour < 12 ? 0 : 12;
+  const texts = { hour: String(hour % 12 || 12), minute: padded(minute) };
   const time = new Date(value);
   time.setHours(hour, minute, 0, 0);
   return (
@@ -33,7 +34,7 @@ export function Clock({ value, onDone }: ClockProps) {
         <View style={styles.chosen}>
           <Part
             name="Hour"
-            text={String(hour % 12 || 12)}
+            text={texts.hour}
             isChosen={hand === 'hour'}
             onPress={() => setHand('hour')}
             onStep={step => setHour((hour + step + 24) % 24)}
@@ -41,7 +42,7 @@ export function Clock({ value, onDone }: ClockProps) {
           <Copy text=":" color={VLColors.white} fontSize={40} />
           <Part
             name="Minute"
-            text={padded(minute)}
+            text={texts.minute}
             isChosen={hand === 'minute'}
             onPress={() => setHand('minute')}
             onStep={step => setMinute((minute + step + 60) % 60)}
@@ -58,6 +59,7 @@ export function Clock({ value, onDone }: ClockProps) {
       <Dial
         {...hands[hand]}
         value={hand === 'hour' ? hour % 12 : minute}
+        text={texts[hand]}
         onTurn={turned => (hand === 'hour' ? setHour(turned + half) : setMinute(turned))}
         onLetGo={() => setHand('minute')}
       />
@@ -104,12 +106,14 @@ interface DialProps {
   count: number;
   labels: readonly string[];
   value: number;
+  /** The value as the customer reads it. */
+  text: string;
   onTurn(value: number): void;
   onLetGo(): void;
 }
 
 /** The hand follows the finger or the mouse. */
-function Dial({ count, labels, value, onTurn, onLetGo }: DialProps) {
+function Dial({ count, labels, value, text, onTurn, onLetGo }: DialProps) {
   const { primary } = useTheme();
   const turn = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
     const angle = Math.atan2(locationX - size / 2, size / 2 - locationY);
@@ -124,27 +128,26 @@ function Dial({ count, labels, value, onTurn, onLetGo }: DialProps) {
       onResponderMove={turn}
       onResponderRelease={onLetGo}
     >
-      <View style={[styles.turned, { transform: [{ rotate: `${(360 * value) / count}deg` }] }]}>
-        <View style={[styles.tip, { backgroundColor: primary }]} />
-        <View style={[styles.hand, { backgroundColor: primary }]} />
-      </View>
-      {labels.map((label, index) => {
-        const isPointedAt = index === (value * labels.length) / count;
-        const angle = 30 * index;
-        return (
-          <View key={label} style={[styles.turned, { transform: [{ rotate: `${angle}deg` }] }]}>
-            <View style={[styles.label, { transform: [{ rotate: `${-angle}deg` }] }]}>
-              <Copy text={label} color={isPointedAt ? VLColors.white : VLColors.black} maxFontSizeMultiplier={1.2} />
-            </View>
-          </View>
-        );
-      })}
+      {labels.map((label, index) => (
+        <OnDial key={label} angle={30 * index} text={label} />
+      ))}
+      <OnDial angle={(360 * value) / count} text={text} hand={primary} />
     </View>
   );
 }
 
+/** A number at its place; the one that the hand points to covers what is beneath. */
+const OnDial = ({ angle, text, hand }: { angle: number; text: string; hand?: string }) => (
+  <View style={[styles.turned, { transform: [{ rotate: `${angle}deg` }] }]}>
+    <View style={[styles.number, { backgroundColor: hand, transform: [{ rotate: `${-angle}deg` }] }]}>
+      <Copy text={text} color={hand ? VLColors.white : VLColors.black} maxFontSizeMultiplier={1.2} />
+    </View>
+    {hand && <View style={[styles.hand, { backgroundColor: hand }]} />}
+  </View>
+);
+
 const size = 240;
-const tip = 40;
+const number = 40;
 const edge = 6;
 
 const styles = StyleSheet.create({
@@ -162,7 +165,13 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   turned: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
-  tip: { width: tip, height: tip, marginTop: edge, borderRadius: tip / 2 },
-  hand: { width: 2, height: size / 2 - tip - edge },
-  label: { width: tip, height: tip, marginTop: edge, alignItems: 'center', justifyContent: 'center' },
+  hand: { width: 2, height: size / 2 - number - edge },
+  number: {
+    width: number,
+    height: number,
+    marginTop: edge,
+    borderRadius: number / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });
