@@ -22,6 +22,8 @@ async function storedOrders(): Promise<PolicyReorderUserPreference[]> {
     return [];
   }
 }
+const write = (orders: readonly PolicyReorderUserPreference[]) =>
+  preferences.write(key, orders.length > 0 ? JSON.stringify(orders.map(order => order.toJson())) : undefined);
 const ordersWithout = async (ecn: string | undefined) =>
   (await storedOrders()).filter(({ userEcn }) => userEcn !== ecn);
 
@@ -32,12 +34,11 @@ export const ManagePolicyReorderStorage = {
   },
 
   async savePreferredList(preference: PolicyReorderUserPreference): Promise<void> {
-    await preferences.write(key, JSON.stringify([...(await ordersWithout(preference.userEcn)), preference]));
+    await write([...(await ordersWithout(preference.userEcn)), preference]);
   },
 
   async remove(ecn: string | undefined): Promise<void> {
-    const others = await ordersWithout(ecn);
-    await preferences.write(key, others.length > 0 ? JSON.stringify(others) : undefined);
+    await write(await ordersWithout(ecn));
   },
 };
 

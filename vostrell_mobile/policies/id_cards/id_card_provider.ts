@@ -1,0 +1,48 @@
+import { Model, flag, list, object, or, text } from '../../../base/model';
+import { ApiProvider } from '../../services/api_provider';
+import { HeadersProvider } from '../../services/headers_provider';
+import type { Identity } from '../../services/identity/identity';
+import { IdCard } from '../../services/policies/id_card';
+import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
+import { Vehicle } from '../../services/policies/vehicle';
+import type { VehiclesCovered } from '../../services/policies/vehicles_covered';
+
+class TempIdCardRequest extends Model({
+  fullName: text,
+  isDigital: or(flag, false),
+  agreementNumber: text,
+  displayAgreementNumber: text,
+  startDate: text,
+  endDate: text,
+  naicCode: text,
+  policyType: or(text, 'Auto'),
+  vehicleList: list(object(() => Vehicle)),
+}) {}
+class TempIdCardResponse extends Model({ idCards: or(list(object(() => IdCard)), []) }) {}
+
+export const IdCardProvider = {
+  /** The card for a vehicle that was just added, until the printed one comes. */
+  async getTemporaryIdCard(
+    identity: Identity | undefined,
+    { policyNumber, policyStartDate, policyEndDate, issuingCompany }: IssuePolicyChangeResponse,
+    { fullMake, make, model, vin, year }: Partial<VehiclesCovered> = {},
+  ): Promise<readonly IdCard[]> {
+    const request = new TempIdCardRequest({
+      fullName: [identity?.user?.firstName, identity?.user?.lastName].filter(Boolean).join(' '),
+      agreementNumber: policyNumber,
+      displayAgreementNumber: policyNumber,
+      startDate: policyStartDate,
+      endDate: policyEndDate,
+      naicCode: issuingCompany,
+      vehicleList: [new Vehicle({ fullMake, make, model, vin, year })],
+    });
+    const answer = await ApiProvider.post({
+      path: 'documents/idCards',
+      headers: HeadersProvider.getRequestHeaders(),
+      body: request.toJson(),
+      timeout: 60,
+      protected: true,
+    });
+    return TempIdCardResponse.fromJson(answer).idCards.map(card => card.copyWith({ policyNumber, isTemporary: true }));
+  },
+};

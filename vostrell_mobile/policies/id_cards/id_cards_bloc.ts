@@ -1,0 +1,85 @@
+import { Bloc } from '../../../base/bloc';
+import type { Identity } from '../../services/identity/identity';
+import type { IdCard } from '../../services/policies/id_card';
+import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
+import type { VehiclesCovered } from '../../services/policies/vehicles_covered';
+import { IdCardProvider } from './id_card_provider';
+import { ManageIDCardsStorage } from './manage_id_cards_storage';
+
+export class LoadIdCards {
+  constructor(readonly idCards: readonly IdCard[] = []) {}
+}
+export class SaveIdCardToOfflineStorage {
+  constructor(readonly idCard: IdCard) {}
+}
+export class RemoveIdCardFromOfflineStorage {
+  constructor(readonly idCard: IdCard) {}
+}
+export class GetTemporaryIdCard {
+  constructor(
+    readonly identity: Identity | undefined,
+    readonly vehicle: VehiclesCovered | undefined,
+    readonly policyChangeResponse: IssuePolicyChangeResponse,
+  ) {}
+}
+export type IdcardsEvent =
+  LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
+
+export class IdCardsStateWithData {
+  constructor(
+    readonly idCards: readonly IdCard[] = [],
+    readonly isTemporary = false,
+  ) {}
+}
+/** This card was just saved on the device, or removed from it. */
+export class ShowSnackBarMessage extends IdCardsStateWithData {
+  constructor(
+    idCards: readonly IdCard[],
+    readonly idCard: IdCard,
+  ) {
+    super(idCards);
+  }
+}
+/** The device kept its cards as they were. */
+export class IdCardsNotStored extends IdCardsStateWithData {}
+
+/** A signed-in customer's ID cards: those of one visit to their page, or, app-wide, the temporary ones. */
+export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
+  get initialState() {
+    return new IdCardsStateWithData();
+  }
+
+  async *mapEventToState(event: IdcardsEvent) {
+    if (event instanceof LoadIdCards) {
+      yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(event.idCards));
+    } else if (event instanceof SaveIdCardToOfflineStorage) {
+      yield* this.store(event.idCard, true);
+    } else if (event instanceof RemoveIdCardFromOfflineStorage) {
+      yield* this.store(event.idCard, false);
+    } else if (event instanceof GetTemporaryIdCard) {
+      yield* this.fetch(event);
+    }
+  }
+
+  private async *store(card: IdCard, savedOffline: boolean) {
+    const { idCards } = this.state;
+    try {
+      await (savedOffline ? ManageIDCardsStorage.saveIDCard(card) : ManageIDCardsStorage.removeIDCard(card));
+      yield new ShowSnackBarMessage(await ManageIDCardsStorage.withSaved(idCards), card.copyWith({ savedOffline }));
+    } catch (error) {
+      this.onError(error);
+      yield new IdCardsStateWithData(idCards);
+      yield new IdCardsNotStored(idCards);
+    }
+  }
+
+  private async *fetch({ identity, vehicle, policyChangeResponse }: GetTemporaryIdCard) {
+    yield new IdCardsStateWithData([], true);
+    try {
+      const cards = await IdCardProvider.getTemporaryIdCard(identity, policyChangeResponse, vehicle);
+      yield new IdCardsStateWithData(cards, true);
+    } catch (error) {
+      this.onError(error);
+    }
+  }
+}

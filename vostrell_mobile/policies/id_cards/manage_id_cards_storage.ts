@@ -1,0 +1,58 @@
+import { preferences } from '../../../platform/preferences';
+import { IdCard } from '../../services/policies/id_card';
+
+const listKey = 'savedIDCardsTitleList';
+const savedKeys = async () => (await preferences.read<readonly string[]>(listKey)) ?? [];
+
+interface Saved {
+  key: string;
+  card: IdCard;
+}
+
+/** An entry that is missing or damaged is passed over; the other cards are still good. */
+async function readEntry(key: string): Promise<Saved[]> {
+  try {
+    return [{ key, card: IdCard.fromJson(JSON.parse((await preferences.read(key))!)) }];
+  } catch {
+    return [];
+  }
+}
+const readEntries = async (): Promise<Saved[]> => (await Promise.all((await savedKeys()).map(readEntry))).flat();
+
+/** Cards of two policies can have the same title and dates. */
+const isSame = (one: IdCard, other: IdCard) =>
+  one.storageKey === other.storageKey && one.policyNumber === other.policyNumber;
+
+/** The ID cards that this device keeps, also for when nobody is signed in and there is no network. */
+export const ManageIDCardsStorage = {
+  /** In the order in which they were saved. */
+  async getSavedIDCardsList(): Promise<IdCard[]> {
+    return (await readEntries()).map(({ card }) => card.copyWith({ savedOffline: true }));
+  },
+
+  /** The card is written before it is listed, so that every listed card is there. */
+  async saveIDCard(card: IdCard): Promise<void> {
+    const saved = await readEntries();
+    const isTaken = saved.some(({ key }) => key === card.storageKey);
+    const freeKey = isTaken ? `${card.storageKey}${card.policyNumber}` : card.storageKey;
+    const key = saved.find(other => isSame(other.card, card))?.key ?? freeKey;
+    await preferences.write(key, JSON.stringify(card.toJson()));
+    await preferences.write(listKey, [...new Set([...(await savedKeys()), key])]);
+  },
+
+  async removeIDCard(card: IdCard): Promise<void> {
+    const found = (await readEntries()).find(saved => isSame(saved.card, card));
+    if (!found) return;
+    await preferences.write(
+      listKey,
+      (await savedKeys()).filter(key => key !== found.key),
+    );
+    await preferences.write(found.key, undefined);
+  },
+
+  /** These cards as the device shows them: a saved one in place of each that it keeps. */
+  async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
+    const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
+    return cards.map(card => saved.find(other => isSame(other, card)) ?? card.copyWith({ savedOffline: false }));
+  },
+};

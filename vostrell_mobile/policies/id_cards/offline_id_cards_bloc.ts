@@ -1,0 +1,27 @@
+import { Bloc } from '../../../base/bloc';
+import type { IdCard } from '../../services/policies/id_card';
+import { ManageIDCardsStorage } from './manage_id_cards_storage';
+
+export class LoadSavedIdCards {}
+export class RemoveOfflineCardFromStorage {
+  constructor(readonly idCard: IdCard) {}
+}
+
+export class OfflineIdCardsStateWithData {
+  constructor(readonly idCards: readonly IdCard[] = []) {}
+}
+
+/** The ID cards that the device keeps, for a visitor who isn't signed in. */
+export class OfflineIdCardsBloc extends Bloc<
+  LoadSavedIdCards | RemoveOfflineCardFromStorage,
+  OfflineIdCardsStateWithData
+> {
+  get initialState() {
+    return new OfflineIdCardsStateWithData();
+  }
+
+  async *mapEventToState(event: LoadSavedIdCards | RemoveOfflineCardFromStorage) {
+    if (event instanceof RemoveOfflineCardFromStorage) await ManageIDCardsStorage.removeIDCard(event.idCard);
+    yield new OfflineIdCardsStateWithData(await ManageIDCardsStorage.getSavedIDCardsList());
+  }
+}
