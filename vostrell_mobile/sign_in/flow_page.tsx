@@ -6,6 +6,7 @@ import { ActionView } from '../../vostrell_ui/frame/action_view';
 import { BottomActionButton } from '../../vostrell_ui/frame/bottom_action_bar';
 import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
 import { TextButton } from '../../vostrell_ui/frame/text_button';
+import { VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { goToSignIn } from '../services/session';
 import { type AuthFlow, flowTitles } from './auth_flow';
@@ -52,4 +53,9 @@ export const FlowPage = ({
   </ActionView>
 );
 
-const styles = StyleSheet.create({ page: { padding: 20 } });
+/** What the page asks for, above its entries. */
+export const Instructions = ({ children }: { children: ReactNode }) => (
+  <VLText style={styles.instructions}>{children}</VLText>
+);
+
+const styles = StyleSheet.create({ page: { padding: 20, gap: 12 }, instructions: { marginBottom: 12 } });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator } from '../../base/navigator';
 import { VLRadioGroup, type VLRadioOption } from '../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
@@ -12,6 +12,7 @@ import { logAnalyticsEvent } from '../common/util';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { goToSignIn } from '../services/session';
 import { settings } from '../settings';
+import { openWebPage } from '../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from './auth_flow';
 import { FlowPage } from './flow_page';
 import {
@@ -176,15 +177,10 @@ function contactOptions({ type, contactPoints, ...customer }: IdentityChallengeA
 }
 
 const signUpOnline = () =>
-  void navigator.push(
-    page(
-      'misc',
-      new Argument('/theWebView', 'Privacy and Security', {
-        title: 'Sign Up For Online Access',
-        url: settings.web.signUpForOnlineAccess,
-      }),
-    ),
-  );
+  openWebPage('Privacy and Security', {
+    title: 'Sign Up For Online Access',
+    url: settings.web.signUpForOnlineAccess,
+  });
 
 const styles = StyleSheet.create({
   choice: { gap: 12 },

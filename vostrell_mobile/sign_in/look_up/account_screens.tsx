@@ -130,6 +130,7 @@ function OrganizationFields() {
           isRequired
           autocorrect={false}
           hintText="Number as on most recent statement"
+          style={{ fontSize: 17 }} // the whole hint fits the width of a phone
         />
       </Label>
     </>

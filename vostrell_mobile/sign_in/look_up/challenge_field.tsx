@@ -6,12 +6,11 @@ import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { digitsOnly, lengthLimit } from '../../../vostrell_ui/formatters';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
-import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { FormValidation } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
-import { FlowPage } from '../flow_page';
+import { FlowPage, Instructions } from '../flow_page';
 import { PhoneField, validMobileNumber } from '../phone_field';
 import { openFoundAccount } from './found_account';
 import {
@@ -112,7 +111,11 @@ export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArgum
     inquiries.submit(new ChallengeAnswered(answer(form.getFieldValue<string>('answer') ?? ''), inquiry));
   return (
     <FlowPage flow={type} form={form} onContinue={onContinue}>
-      <Copy text="We need a little more info to look up your account.  Enter the following as it appears on Vostrell documents." />
+      <Instructions>
+        {
+          'We need a little more info to look up your account.  Enter the following as it appears on Vostrell documents.'
+        }
+      </Instructions>
       <Label labelText={label}>{field}</Label>
     </FlowPage>
   );

@@ -9,7 +9,7 @@ import { Util, logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import type { AuthFlow, LookUpArguments } from '../auth_flow';
-import { FlowPage } from '../flow_page';
+import { FlowPage, Instructions } from '../flow_page';
 import { openFoundAccount } from './found_account';
 import {
   AgreementNumberGiven,
@@ -58,10 +58,10 @@ export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
       }}
     >
       <Copy text="We couldn't find an account with that information." />
-      <VLText>
+      <Instructions>
         Please enter your <Bold>Account</Bold>, <Bold>Policy</Bold>, <Bold>Contract </Bold>or{'\n'}
         <Bold>Social Security Number</Bold>.
-      </VLText>
+      </Instructions>
       <Label labelText="Enter Number">
         <VLTextInput name="accountNumber" isRequired autocorrect={false} />
       </Label>

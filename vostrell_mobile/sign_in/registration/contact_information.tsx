@@ -3,12 +3,12 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { Heading } from '../../../vostrell_ui/text/text';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
-import { FlowPage } from '../flow_page';
+import { FlowPage, Instructions } from '../flow_page';
 import { PhoneField } from '../phone_field';
 import { dashedPhone } from '../phone_texts';
 import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
@@ -43,7 +43,11 @@ export function ContactInformation() {
   return (
     <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>
       <Heading text="Contact Information" />
-      <Copy text="We need your email and mobile number (optional). Don't worry, we won't share this, and we only use it to contact you when needed by Vostrell representatives." />
+      <Instructions>
+        {
+          "We need your email and mobile number (optional). Don't worry, we won't share this, and we only use it to contact you when needed by Vostrell representatives."
+        }
+      </Instructions>
       <Label labelText="Email Address">
         <VLTextInput
           name="emailAddress"

@@ -5,12 +5,11 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { TextButton } from '../../../vostrell_ui/frame/text_button';
-import { Copy } from '../../../vostrell_ui/text/text';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
-import { FlowPage } from '../flow_page';
+import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
 import { PhoneField, validMobileNumber } from '../phone_field';
 import {
@@ -49,7 +48,7 @@ export function UpdatePhone() {
     registration.submit(new UpdatePhoneNumberEvent(Util.unformatPhoneNumber(form.getFieldValue('mobileNumber')!)));
   return (
     <FlowPage flow="reg" progress={10} form={form} onContinue={onContinue}>
-      <Copy text="Enter your phone number and you will receive a confirmation code to enter." />
+      <Instructions>Enter your phone number and you will receive a confirmation code to enter.</Instructions>
       <Label
         labelText="Mobile Number"
         helperText="By selecting Continue, I allow Vostrell to verify phone number ownership through third party services."
