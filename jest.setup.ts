@@ -33,3 +33,7 @@ jest.mock('./platform/biometrics', () => ({
 }));
 jest.mock('./platform/remote_config', () => ({ remoteConfig: { refresh: async () => {}, getString: () => '' } }));
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs')); // Jest would take the browser's, which has no network here
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);

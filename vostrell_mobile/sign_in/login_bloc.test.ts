@@ -86,74 +86,67 @@ test('a refused sign-in says why, and a failure never shows its own text', async
   expect(await messages(new TypeError('x is undefined'))).toBe(generalMessage);
 });
 
-describe('on a device that the service does not know', () => {
-  const challenge = async (user = {}) => {
-    post.mockRejectedValueOnce(refusal(422, answer({ contactPoints: [{ type: 'phone_number' }], ...user })));
-    return attempt();
-  };
+test('on a device that the service does not know a passcode is asked for, sent and checked', async () => {
+  post.mockRejectedValueOnce(refusal(422, answer()));
+  expect(await attempt()).toBeInstanceOf(AwaitingOtpConfirmation);
 
-  test('a passcode is asked for, sent and checked', async () => {
-    expect(await challenge()).toBeInstanceOf(AwaitingOtpConfirmation);
+  post.mockRejectedValueOnce(refusal(400, { message: 'No such contact.' }));
+  expect(await after(new LoginCodeRequestedEvent('email_address'))).toMatchObject({ message: 'No such contact.' });
+  expect(login.state).toBeInstanceOf(LoginUnsuccessfulOtpConfirmationState);
 
-    post.mockRejectedValueOnce(refusal(400, { message: 'No such contact.' }));
-    expect(await after(new LoginCodeRequestedEvent('email_address'))).toMatchObject({ message: 'No such contact.' });
-    expect(login.state).toBeInstanceOf(LoginUnsuccessfulOtpConfirmationState);
+  post.mockResolvedValueOnce({ user: {}, device: { deviceToken: 'theirs' }, id: 'p1' });
+  await after(new LoginCodeRequestedEvent('phone_number'));
+  expect(post.mock.lastCall?.[0].body).toMatchObject({ otpType: 'MFA', user: { userName: 'margaretallen' } });
 
-    post.mockResolvedValueOnce({ user: {}, device: { deviceToken: 'theirs' }, id: 'p1' });
-    await after(new LoginCodeRequestedEvent('phone_number'));
-    expect(post.mock.lastCall?.[0].body).toMatchObject({ otpType: 'MFA', user: { userName: 'margaretallen' } });
+  post.mockRejectedValueOnce(refusal(401, { developerMessage: 'Wrong code.' }));
+  const refused = await after(new LoginCodeSubmittedMfaEvent('000000'));
+  expect(refused).toBeInstanceOf(LoginCodeVerificationErrorState);
+  expect(refused).toMatchObject({ message: 'Wrong code.' });
 
-    post.mockRejectedValueOnce(refusal(401, { developerMessage: 'Wrong code.' }));
-    const refused = await after(new LoginCodeSubmittedMfaEvent('000000'));
-    expect(refused).toBeInstanceOf(LoginCodeVerificationErrorState);
-    expect(refused).toMatchObject({ message: 'Wrong code.' });
-
-    post.mockResolvedValueOnce({ ...answer({ firstName: 'Margaret' }), tokens: { eat: 'later' } });
-    const accepted = await after(new LoginCodeSubmittedMfaEvent('123456'));
-    expect(post.mock.lastCall?.[0].body).toMatchObject({
-      prt: 'ping',
-      code: '123456',
-      device: { deviceToken: 'theirs' },
-    });
-    expect(accepted.constructor).toBe(LoginCodeAcceptedState);
-    expect(accepted.identity).toMatchObject({
-      user: { firstName: 'Margaret', guid: 'g1', password: 'pass word' },
-      tokens: { accessToken: 'later' },
-    });
-    expect(await kept('deviceToken', 'userName')).toEqual(['new token', undefined]);
+  post.mockResolvedValueOnce({ ...answer({ firstName: 'Margaret' }), tokens: { eat: 'later' } });
+  const accepted = await after(new LoginCodeSubmittedMfaEvent('123456'));
+  expect(post.mock.lastCall?.[0].body).toMatchObject({
+    prt: 'ping',
+    code: '123456',
+    device: { deviceToken: 'theirs' },
   });
-
-  test('a forced change of the password goes before the offer of biometric sign-in', async () => {
-    kinds.mockResolvedValue(['fingerprint']);
-    await challenge({ accountStatus: 'CSRRESET' });
-    post.mockResolvedValueOnce(answer());
-    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(CsrResetState);
+  expect(accepted.constructor).toBe(LoginCodeAcceptedState);
+  expect(accepted.identity).toMatchObject({
+    user: { firstName: 'Margaret', guid: 'g1', password: 'pass word' },
+    tokens: { accessToken: 'later' },
   });
+  expect(await kept('deviceToken', 'userName')).toEqual(['new token', undefined]);
 });
 
-describe('on a device with a fingerprint reader', () => {
-  beforeEach(() => kinds.mockResolvedValue(['fingerprint']));
-
-  test('a forced change of the password comes first, and the device is remembered', async () => {
+test.each([[[]], [['fingerprint'] as const]])(
+  'a forced change of the password comes first, on a device that offers %j',
+  async listOfBiometric => {
+    kinds.mockResolvedValue(listOfBiometric);
     post.mockResolvedValueOnce(answer({ accountStatus: 'CSRRESET' }));
     expect(await attempt()).toBeInstanceOf(CsrResetState);
     expect(await kept('deviceToken')).toEqual(['new token']);
-  });
 
-  test('biometric sign-in is offered until it is set up', async () => {
-    const enroll = () => after(new EnrollInBioAuth('margaretallen', 'pass word'));
-    post.mockResolvedValue(answer());
+    post.mockRejectedValueOnce(refusal(422, answer({ accountStatus: 'CSRRESET' })));
+    await attempt();
+    post.mockResolvedValueOnce(answer());
+    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(CsrResetState);
+  },
+);
 
-    expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
-    expect(await kept('deviceToken')).toEqual(['known device']);
-    confirm.mockRejectedValueOnce(new Error('cancelled'));
-    expect(await enroll()).toBeInstanceOf(BackFromBioAuthEnrollment);
-    expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['false', undefined]);
+test('biometric sign-in is offered until it is set up', async () => {
+  kinds.mockResolvedValue(['fingerprint']);
+  post.mockResolvedValue(answer());
+  const enroll = () => after(new EnrollInBioAuth('margaretallen', 'pass word'));
 
-    expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
-    confirm.mockResolvedValueOnce(true);
-    expect((await enroll()).identity?.user?.guid).toBe('g1');
-    expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['true', 'pass word']);
-    expect(await attempt()).toBeInstanceOf(SuccessfulLogin);
-  });
+  expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
+  expect(await kept('deviceToken')).toEqual(['known device']);
+  confirm.mockRejectedValueOnce(new Error('cancelled'));
+  expect(await enroll()).toBeInstanceOf(BackFromBioAuthEnrollment);
+  expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['false', undefined]);
+
+  expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
+  confirm.mockResolvedValueOnce(true);
+  expect((await enroll()).identity?.user?.guid).toBe('g1');
+  expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['true', 'pass word']);
+  expect(await attempt()).toBeInstanceOf(SuccessfulLogin);
 });

@@ -1,0 +1,73 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { appHolders } from '../../base/bloc_react';
+import { type Page, navigator, routeWith } from '../../base/navigator';
+import { biometrics } from '../../platform/biometrics';
+import { PageController } from '../common/pager/page_controller';
+import { ApiProvider } from '../services/api_provider';
+import { AppSettingsProvider } from '../services/app_settings';
+import { AuthBloc } from '../services/auth_bloc';
+import { MobileException } from '../services/exceptions';
+import { LoginPage } from './login_page';
+import { signInHolders } from './routes';
+
+const post = jest.spyOn(ApiProvider, 'post');
+const kinds = jest.spyOn(biometrics, 'kinds');
+const confirm = jest.spyOn(biometrics, 'confirm');
+let opened: Page | undefined;
+for (const way of ['push', 'replace', 'restart'] as const) {
+  jest.spyOn(navigator, way).mockImplementation((page => void (opened = page)) as never);
+}
+routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload }));
+
+const settle = () => act(async () => void (await new Promise(resolve => setTimeout(resolve, 120))));
+async function open() {
+  appHolders.provide([[AuthBloc, () => new AuthBloc()], ...signInHolders]);
+  render(<LoginPage pageController={new PageController(1)} />);
+  await settle();
+}
+async function logIn() {
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Username/), 'tessanovak'));
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Password/), 'Prairie7!'));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })));
+  await settle();
+}
+const customer = (accountStatus: string) => ({
+  user: { userName: 'tessanovak', accountStatus },
+  device: {},
+  tokens: {},
+});
+
+test.each([
+  ['CSRRESET', [], '/updatePassword'],
+  ['CSRRESET', ['fingerprint'], '/updatePassword'],
+  ['ACTIVATED', ['fingerprint'], '/biometric'],
+] as const)('an account in status %s on a device that offers %j leads to %s', async (status, offered, name) => {
+  kinds.mockResolvedValue(offered);
+  post.mockResolvedValueOnce(customer(status));
+  await open();
+  await logIn();
+  expect(opened?.name).toBe(name);
+});
+
+test.each([
+  ['ACTIVATED', 'mfa'],
+  ['PROXY', 'fup'],
+])('an account in status %s on a new device confirms its identity for %s', async (status, type) => {
+  post.mockRejectedValueOnce(new MobileException(422, customer(status)));
+  await open();
+  await logIn();
+  expect(opened?.name).toBe('/identityChallenge');
+  expect(opened?.build()).toMatchObject({ type, contactPoints: [] });
+});
+
+test('a fingerprint signs in with the credentials kept for it', async () => {
+  kinds.mockResolvedValue(['fingerprint']);
+  const kept = { bioAuthEnabled: 'true', bioAuthDataUsername: 'tessanovak', bioAuthDataPassword: 'kept' } as const;
+  for (const [key, value] of Object.entries(kept)) await AppSettingsProvider.saveValue(key as keyof typeof kept, value);
+  await open();
+  confirm.mockResolvedValueOnce(true);
+  post.mockResolvedValueOnce(customer('ACTIVATED'));
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Touch ID icon' })));
+  await settle();
+  expect(post.mock.lastCall?.[0].body).toMatchObject({ user: { userName: 'tessanovak', password: 'kept' } });
+});
