@@ -1,0 +1,70 @@
+import { stateAfter } from '../../../base/state_after';
+import { generalMessage } from '../../settings';
+import { ApiProvider } from '../../services/api_provider';
+import { MobileException } from '../../services/exceptions';
+import {
+  AccountScreensCorporateInquiry,
+  AgreementNumberGiven,
+  ChallengeAnswered,
+  FailedInquiry,
+  InquiryBloc,
+  MultiplePersonInquiryMatches,
+  NoPersonalMatchFound,
+  PersonalInquiry,
+  RetrievedPersonalInquiry,
+} from './inquiry_bloc';
+
+const post = jest.spyOn(ApiProvider, 'post');
+const refuse = (status: number, body = {}) => post.mockRejectedValueOnce(new MobileException(status, body));
+
+const inquiries = new InquiryBloc();
+const after = (event: Parameters<InquiryBloc['add']>[0]) => stateAfter(inquiries, event);
+const sent = () => {
+  const body = post.mock.lastCall?.[0].body as object;
+  return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
+};
+
+test('each look-up adds to the one that its page began with', async () => {
+  refuse(409, { uniquenessCriteria: ['phoneNumber'] });
+  const several = await after(new PersonalInquiry('James', 'Miller', '62703'));
+  expect(several).toBeInstanceOf(MultiplePersonInquiryMatches);
+  expect(several.response.uniquenessCriteria).toEqual(['phoneNumber']);
+
+  refuse(404);
+  const none = await after(new ChallengeAnswered({ phoneNumber: '2175550199' }, several.inquiry));
+  expect(none).toBeInstanceOf(NoPersonalMatchFound);
+  const person = { type: 'PERSON', firstName: 'James', lastName: 'Miller', zipCode: '62703' };
+  expect(sent()).toEqual({ ...person, phoneNumber: '2175550199' });
+
+  refuse(404);
+  expect(await after(new AgreementNumberGiven('AU-1', none.inquiry))).toMatchObject({ isFirstAttempt: true });
+  expect(sent()).toEqual({ type: 'PERSON', phoneNumber: '2175550199', otherIdentifier: 'AU-1' });
+  refuse(500);
+  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toMatchObject({ isFirstAttempt: false });
+
+  // Back on the page before, another phone number is asked for as if nothing had happened since.
+  post.mockResolvedValueOnce({ guid: 'g1', contactPoints: [null, { type: 'phone_number' }] });
+  const found = await after(new ChallengeAnswered({ phoneNumber: '2175550111' }, several.inquiry));
+  expect(found).toBeInstanceOf(RetrievedPersonalInquiry);
+  expect(found.response.contactPoints).toHaveLength(1);
+  expect(sent()).toEqual({ ...person, phoneNumber: '2175550111' });
+});
+
+test('an organisation is found or it is not', async () => {
+  refuse(409, { message: 'Several match.' });
+  const failed = await after(new AccountScreensCorporateInquiry('Harbor Light', '36-0147721', 'CP-1'));
+  expect(failed).toMatchObject({ message: 'Several match.' });
+  expect(sent()).toEqual({
+    type: 'ORGANIZATION',
+    orgName: 'Harbor Light',
+    taxIdentificationNumber: '360147721',
+    agreementNumber: 'CP-1',
+  });
+});
+
+test('an answer that cannot be read is a failure with the general message', async () => {
+  post.mockResolvedValueOnce({ guid: 7 });
+  const failed = await after(new PersonalInquiry('James', 'Miller', '62703'));
+  expect(failed).toBeInstanceOf(FailedInquiry);
+  expect(failed.message).toBe(generalMessage);
+});

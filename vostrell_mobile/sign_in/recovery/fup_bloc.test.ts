@@ -1,0 +1,90 @@
+import { stateAfter } from '../../../base/state_after';
+import { ApiProvider } from '../../services/api_provider';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { MobileException } from '../../services/exceptions';
+import {
+  FupBloc,
+  FupCodeRequestedEvent,
+  FupOtpCodeSubmittedEvent,
+  UpdateUsernamePasswordEvent,
+  UpdateUsernamePasswordFailState,
+  UpdatedUsernamePasswordState,
+} from './fup_bloc';
+
+const [post, get, put, patch] = (['post', 'get', 'put', 'patch'] as const).map(method =>
+  jest.spyOn(ApiProvider, method),
+);
+const { getValue, saveValue } = AppSettingsProvider;
+
+const after = (event: Parameters<FupBloc['add']>[0]) => stateAfter(recovery, event);
+
+let recovery: FupBloc;
+beforeEach(async () => {
+  [post, get, put, patch].forEach(call => call.mockReset());
+  recovery = new FupBloc();
+  jest.spyOn(recovery as any, 'onError').mockImplementation(() => {});
+  post.mockResolvedValueOnce({ user: {}, device: {}, id: 'p1' });
+  await after(
+    new FupCodeRequestedEvent('email_address', {
+      type: 'fup',
+      contactPoints: [],
+      ecn: 'e1',
+      guid: 'g1',
+      userName: 'jamesmiller1',
+    }),
+  );
+  get.mockResolvedValueOnce({ key: 'k1' });
+  await after(new FupOtpCodeSubmittedEvent('123456'));
+  await saveValue('bioAuthDataUsername', 'JamesMiller1');
+  await saveValue('bioAuthDataPassword', 'old');
+});
+
+const changed = { user: { firstName: 'James' }, tokens: { eat: 'access', idt: 'identity' } };
+
+test('the new credentials sign in, with the contact data on file', async () => {
+  put.mockResolvedValueOnce(changed);
+  patch.mockResolvedValueOnce({});
+  get.mockResolvedValueOnce({ phoneNumber: '217-555-0111', pin: '123456' });
+  const { identity } = await after(new UpdateUsernamePasswordEvent('Meadow42!', true, 'jimmymiller'));
+  expect(identity).toMatchObject({
+    tokens: { accessToken: 'access' },
+    user: {
+      guid: 'g1',
+      firstName: 'James',
+      userName: 'jimmymiller',
+      password: 'Meadow42!',
+      accountPin: '123456',
+      contactPoints: [{ type: 'phone_number', number: '217-555-0111' }],
+    },
+  });
+  expect(put.mock.lastCall?.[0].body).toMatchObject({
+    type: 'RESET',
+    verificationKey: 'k1',
+    newUsername: 'jimmymiller',
+  });
+  expect(patch.mock.lastCall?.[0].body).toMatchObject({ esaVersion: '2.0' });
+  expect([await getValue('bioAuthDataUsername'), await getValue('bioAuthDataPassword')]).toEqual([
+    'jimmymiller',
+    'Meadow42!',
+  ]);
+});
+
+test('once the credentials are changed, no later failure takes that back', async () => {
+  put.mockResolvedValueOnce(changed);
+  patch.mockRejectedValueOnce(new MobileException(500, {}));
+  get.mockRejectedValueOnce(new MobileException(500, {}));
+  const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  expect(state).toBeInstanceOf(UpdatedUsernamePasswordState);
+  expect(state.identity.user).toMatchObject({ userName: 'jamesmiller1', password: 'Meadow42!' });
+  expect(put.mock.lastCall?.[0].body).toMatchObject({ newUsername: null });
+});
+
+test('a refused change says why, and nothing else is called or kept', async () => {
+  get.mockClear();
+  put.mockRejectedValueOnce(new MobileException(400, { message: 'You had this password before.' }));
+  const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  expect(state).toBeInstanceOf(UpdateUsernamePasswordFailState);
+  expect(state.message).toBe('You had this password before.');
+  expect([get, patch].map(call => call.mock.calls)).toEqual([[], []]);
+  expect(await getValue('bioAuthDataPassword')).toBe('old');
+});

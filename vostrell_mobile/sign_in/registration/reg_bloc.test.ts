@@ -1,0 +1,106 @@
+import { stateAfter } from '../../../base/state_after';
+import { ApiProvider } from '../../services/api_provider';
+import { ContactPoint } from '../../services/accounts/contact_point';
+import { MobileException } from '../../services/exceptions';
+import { generalMessage } from '../../settings';
+import {
+  AcceptedOtpState,
+  ChooseUserNameEvent,
+  FailedToRegisterUser,
+  GenerateOtp,
+  GoToUpdatePhoneNumberEvent,
+  OtpSubmittedEvent,
+  PhoneNumberVerified,
+  RegBloc,
+  RegisterUserEvent,
+  RejectedOtpState,
+  UpdatePhoneNumberEvent,
+  UserRegistered,
+} from './reg_bloc';
+
+const post = jest.spyOn(ApiProvider, 'post');
+const get = jest.spyOn(ApiProvider, 'get');
+
+const contactPoints = [new ContactPoint({ type: 'email_address', address: 'amelia.hart@example.com' })];
+const amelia = { ecn: 'e1', contactPoints };
+const passcode = { user: {}, device: {}, id: 'p1' };
+
+let registration: RegBloc;
+beforeEach(() => {
+  post.mockReset();
+  get.mockReset();
+  registration = new RegBloc();
+});
+const after = (event: Parameters<RegBloc['add']>[0]) => stateAfter(registration, event);
+async function confirm(customer = amelia) {
+  post.mockResolvedValueOnce(passcode);
+  await after(new GenerateOtp(contactPoints[0], customer));
+  get.mockResolvedValueOnce({ key: 'k1' });
+  return after(new OtpSubmittedEvent('123456'));
+}
+
+test('the accepted code opens the account; a refusal keeps everything for another try', async () => {
+  expect(await confirm()).toBeInstanceOf(AcceptedOtpState);
+  await after(new ChooseUserNameEvent('ameliahart', 'Prairie7!', '123456'));
+
+  post.mockRejectedValueOnce(new MobileException(409, { message: 'This username is taken.' }));
+  const refused = await after(new RegisterUserEvent('amelia@example.com', ''));
+  expect(refused).toBeInstanceOf(FailedToRegisterUser);
+  expect(refused.message).toBe('This username is taken.');
+
+  post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' } });
+  const registered = await after(new RegisterUserEvent('amelia@example.com', ''));
+  expect(registered).toBeInstanceOf(UserRegistered);
+  expect(registered.identity).toMatchObject({ user: { guid: 'g1', ecn: 'e1' }, tokens: { accessToken: 'access' } });
+  expect(post.mock.lastCall?.[0].body).toMatchObject({
+    verificationKey: 'k1',
+    ecn: 'e1',
+    username: 'ameliahart',
+    password: 'Prairie7!',
+    pin: '123456',
+    email: 'amelia@example.com',
+    phoneNumber: '',
+  });
+});
+
+test('what somebody else entered before does not get into the account', async () => {
+  await confirm();
+  await after(new ChooseUserNameEvent('ameliahart', 'Prairie7!', '123456'));
+  const { user } = await confirm({ ecn: 'e2', contactPoints: [] });
+  expect(user).toEqual({ ...user, ecn: 'e2', accountPin: undefined, userName: undefined, password: undefined });
+});
+
+test('a refused code says why and counts the attempts', async () => {
+  expect(await after(new OtpSubmittedEvent('123456'))).toMatchObject({ message: generalMessage, attempt: 1 });
+  expect(get).not.toHaveBeenCalled();
+
+  registration = new RegBloc();
+  post.mockResolvedValueOnce(passcode);
+  await after(new GenerateOtp(contactPoints[0], amelia));
+  for (const [status, body, message] of [
+    [401, { message: 'Wrong code.' }, 'Wrong code.'],
+    [500, {}, generalMessage],
+  ] as const) {
+    get.mockRejectedValueOnce(new MobileException(status, body));
+    const refused = await after(new OtpSubmittedEvent('000000'));
+    expect(refused).toBeInstanceOf(RejectedOtpState);
+    expect(refused.message).toBe(message);
+  }
+  expect(registration.state).toMatchObject({ attempt: 2, otp: { id: 'p1' } });
+});
+
+test('a new mobile number has two tries each time it is asked for', async () => {
+  const tryNumber = async () => {
+    post.mockRejectedValueOnce(new MobileException(401, { message: 'Unknown.' }));
+    return (await after(new UpdatePhoneNumberEvent('2175559999'))).tries;
+  };
+  await after(new GoToUpdatePhoneNumberEvent(amelia));
+  expect([await tryNumber(), await tryNumber()]).toEqual([1, 2]);
+  await after(new GoToUpdatePhoneNumberEvent(amelia));
+  expect(await tryNumber()).toBe(1);
+
+  post.mockResolvedValueOnce(passcode);
+  const verified = await after(new UpdatePhoneNumberEvent('2175550101'));
+  expect(verified).toBeInstanceOf(PhoneNumberVerified);
+  expect(verified).toMatchObject({ user: { ecn: 'e1', phoneNumber: '2175550101' }, otp: { id: 'p1' } });
+});
