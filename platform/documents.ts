@@ -1,14 +1,5 @@
-import { Directory, File, Paths } from 'expo-file-system';
-import { shareAsync } from 'expo-sharing';
-import { pdfName } from './pdf_name';
+import { pdfName } from './file_name';
+import { shareFile } from './share_file';
 
-const folder = new Directory(Paths.cache, 'shared');
-
-/** Offers the document to the phone's other apps. */
-export async function sharePdf(bytes: ArrayBuffer, title: string): Promise<void> {
-  if (folder.exists) folder.delete(); // the one shared before may still have been in use until now
-  folder.create();
-  const file = new File(folder, pdfName(title));
-  file.write(new Uint8Array(bytes));
-  await shareAsync(file.uri, { mimeType: 'application/pdf', UTI: 'com.adobe.pdf', dialogTitle: title });
-}
+export const sharePdf = (bytes: ArrayBuffer, title: string): Promise<void> =>
+  shareFile({ name: pdfName(title), mimeType: 'application/pdf', bytes: new Uint8Array(bytes), title });

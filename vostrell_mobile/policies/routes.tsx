@@ -1,13 +1,31 @@
-import type { Provided } from '../../base/bloc_react';
+import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { RouteTables } from '../../base/navigator';
+import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { AgentDetail } from './agents/agent_detail';
+import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
+import { ViewIDCards } from './id_cards/view_id_cards';
 import { PolicyReorderableDisplay } from './reorder/policy_reorderable_display';
+
+function cardsOf(idCards: readonly IdCard[] | undefined) {
+  const bloc = new IdCardsBloc();
+  bloc.add(new LoadIdCards(idCards));
+  return bloc;
+}
 
 export const policiesRoutes: RouteTables = {
   policies: {
     '/agentDetail': agent => <AgentDetail agent={agent} />,
+    '/viewIDCards': idCards => (
+      <BlocProvider holders={[[IdCardsBloc, () => cardsOf(idCards)]]}>
+        <ViewIDCards />
+      </BlocProvider>
+    ),
+    '/viewTemporaryIDCards': () => <ViewIDCards />,
     '/reorderPolicyDisplayPage': () => <PolicyReorderableDisplay />,
   },
 };
-export const policiesHolders: Provided = [[PoliciesBloc, () => new PoliciesBloc()]];
+export const policiesHolders: Provided = [
+  [PoliciesBloc, () => new PoliciesBloc()],
+  [IdCardsBloc, () => new IdCardsBloc()],
+];

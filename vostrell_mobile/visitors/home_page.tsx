@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -5,32 +6,36 @@ import { useBackGuard } from '../../base/navigator';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
-import { NotAvailableYetText } from '../common/not_available_yet';
 import { DotsIndicator } from '../common/pager/dots_indicator';
-import { usePage, usePageController } from '../common/pager/page_controller';
+import { usePageController } from '../common/pager/page_controller';
 import { Pager } from '../common/pager/pager';
+import { InsuranceCards } from '../policies/id_cards/insurance_cards';
 import { LoginPage } from '../sign_in/login_page';
+import { GetQuote } from './quote/get_quote';
 
 const signInPage = 1;
 
 /** The signed-out home: the quote, the sign-in and the cards saved on this phone, side by side. */
 export function HomePage() {
   const controller = usePageController(signInPage);
-  const page = usePage(controller);
   const { top } = useSafeAreaInsets();
   const pages = [
-    <NotAvailableYetText key="quote" />,
+    <GetQuote key="quote" />,
     <LoginPage key="sign-in" pageController={controller} />,
-    <NotAvailableYetText key="cards" />,
+    <InsuranceCards key="cards" />,
   ];
 
-  useEffect(() => Keyboard.dismiss(), [page]);
+  useEffect(() => {
+    const end = controller.subscribe(() => Keyboard.dismiss());
+    return () => void end();
+  }, [controller]);
   useBackGuard(() =>
     showAlert({ message: 'Are you sure you want to exit?', cancelText: 'Cancel', confirmText: 'Yes' }),
   );
 
   return (
     <ThemeProvider theme={vostrellDarkTheme}>
+      <StatusBar style="light" />
       <View style={styles.page}>
         <Pager controller={controller} pages={pages} />
         <View style={[styles.dots, { top }]} pointerEvents="box-none">

@@ -1,4 +1,4 @@
-import { pdfName } from './pdf_name';
+import { pdfName } from './file_name';
 
 test.each([
   ['Policy Declarations 2026', 'PolicyDeclarations2026.pdf'],

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
+import { Argument, navigator, page } from '../../../base/navigator';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
+import { StackedIdCardsList } from './stacked_id_cards_list';
+
+function savedCards() {
+  const bloc = new OfflineIdCardsBloc();
+  bloc.add(new LoadSavedIdCards());
+  return bloc;
+}
+
+/** The ID cards kept on the device, for a visitor who isn't signed in: a page of the signed-out home. */
+export const InsuranceCards = () => (
+  <BlocProvider holders={[[OfflineIdCardsBloc, savedCards]]}>
+    <SavedCards />
+  </BlocProvider>
+);
+
+const openAccidentChecklist = () =>
+  navigator.push(page('claims', new Argument('/accidentalDots', 'Accident Checklist _ Is anyone injured')));
+
+function SavedCards() {
+  const bloc = useBloc(OfflineIdCardsBloc);
+  const { idCards } = useBlocState(bloc);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { marginTop: top + 30 }]}>
+      <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
+      <View style={styles.hints}>
+        <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />
+        <Copy text="•  You may not have saved an ID card" color={VLColors.white} />
+        <Copy text="•  Some policy types don't have ID cards" color={VLColors.white} />
+      </View>
+      <VLOutlineButton text="Go to the Accident Checklist" color={VLColors.white} onPressed={openAccidentChecklist} />
+      <StackedIdCardsList
+        idCards={idCards}
+        isOnline={false}
+        onStar={card => bloc.submit(new RemoveOfflineCardFromStorage(card))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, paddingHorizontal: 20, gap: 20 }, hints: { gap: 5 } });

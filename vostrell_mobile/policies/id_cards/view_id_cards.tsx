@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
+import { ActionView } from '../../../vostrell_ui/frame/action_view';
+import { Copy, HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { AppRating } from '../../common/rating/app_rating';
+import type { IdCard } from '../../services/policies/id_card';
+import { generalMessage } from '../../settings';
+import {
+  IdCardsBloc,
+  IdCardsNotStored,
+  RemoveIdCardFromOfflineStorage,
+  SaveIdCardToOfflineStorage,
+  ShowSnackBarMessage,
+} from './id_cards_bloc';
+import { reportIdCard } from './report_id_card';
+import { StackedIdCardsList } from './stacked_id_cards_list';
+
+/** A signed-in customer's ID cards, of which each can be kept on the device. */
+export function ViewIDCards() {
+  const bloc = useBloc(IdCardsBloc);
+  const { idCards } = useBlocState(bloc);
+  useBlocListener(bloc, state => {
+    if (state instanceof ShowSnackBarMessage) reportStored(state.idCard);
+    if (state instanceof IdCardsNotStored) void showAlert({ message: generalMessage });
+  });
+
+  const star = (card: IdCard) => {
+    if (card.savedOffline) return bloc.submit(new RemoveIdCardFromOfflineStorage(card));
+    AppRating.arm('RMA_Save_ID');
+    bloc.submit(new SaveIdCardToOfflineStorage(card));
+  };
+
+  return (
+    <ActionView pageTitle="ID Cards" statusBarBrightness="dark" color={VLColors.blue}>
+      <View style={styles.texts}>
+        <Copy text="See your ID cards without logging in" fontSize={24} />
+        <Copy text="Tap the star icon at the top right of each card to save that card for offline viewing." />
+        <HelperText text="Note: Not all ID cards may be available for saving or sharing." />
+      </View>
+      <StackedIdCardsList idCards={idCards} isOnline onStar={star} />
+    </ActionView>
+  );
+}
+
+function reportStored(card: IdCard) {
+  const { title = '', policyType, savedOffline } = card;
+  showSnackBar({
+    message: `${title} \n ${policyType} ID card has been ${savedOffline ? 'saved for' : 'removed from'} offline viewing.`,
+    color: savedOffline ? '#7CB342' : '#FFF59D',
+  });
+  if (savedOffline) reportIdCard('save_id_card', card);
+}
+
+const styles = StyleSheet.create({ texts: { padding: 20, gap: 15 } });

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { showOverlay } from '../../base/overlay';
+import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
+
+interface SnackBarProps {
+  message: string;
+  color: string;
+  textColor?: string;
+}
+
+/** Says something at the foot of the screen for a moment, while the page goes on. */
+export function showSnackBar(bar: SnackBarProps) {
+  const close = showOverlay(<SnackBar {...bar} />, { notice: true });
+  setTimeout(close, 1300);
+}
+
+function SnackBar({ message, color, textColor = VLColors.black }: SnackBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: color, paddingBottom: 14 + bottom }]}>
+      <Copy text={message} color={textColor} fontSize={14} style={styles.text} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 14, paddingHorizontal: 24 },
+  text: { textAlign: 'center' },
+});
