@@ -37,3 +37,9 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
+/** Whatever moves in the kit has arrived. */
+jest.mock('./vostrell_ui/motion', () => {
+  const { Animated } = jest.requireActual('react-native');
+  return { useMotion: (target: number) => new Animated.Value(target) };
+});

@@ -37,9 +37,9 @@ export function ContextSwitcher({ firstLabel, secondLabel, selected, collection,
       hitSlop={7}
       onPress={change}
       {...onKeys({ ' ': change })}
-      style={styles.pill}
+      style={[styles.pill, isSecond ? styles.discAtEnd : styles.discAtStart]}
     >
-      <VLText style={styles.text} maxFontSizeMultiplier={1.3}>
+      <VLText style={styles.text} maxFontSizeMultiplier={1.3} numberOfLines={1}>
         {selected}
       </VLText>
       <Animated.View
@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  discAtStart: { paddingLeft: disc + inset },
+  discAtEnd: { paddingRight: disc + inset },
   disc: {
     position: 'absolute',
     left: inset,

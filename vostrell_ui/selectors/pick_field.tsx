@@ -5,6 +5,7 @@ import { FieldBox } from '../forms/field_box';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';
 import { Copy } from '../text/text';
+import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 import { type ListOption, labelOf } from './list_dialog';
 
@@ -46,12 +47,12 @@ export function PickField<T>(props: PickFieldProps<T>) {
         aria-expanded={isOpen}
         aria-disabled={readOnly}
         disabled={readOnly}
-        onPress={open}
+        onPress={() => void open()}
         {...onKeys({ ' ': open, ArrowDown: open })}
         style={styles.field}
       >
-        <Copy text={shown || (hintText ?? '')} color={shown ? theme.text : theme.hint} style={[styles.text, style]} />
-        <Icon name="dropDown" color={iconColor ?? theme.icon} />
+        <Copy text={shown || hintText || ' '} color={shown ? theme.text : theme.hint} style={[styles.text, style]} />
+        <Icon name="dropDown" color={readOnly ? VLColors.neutralCool3 : (iconColor ?? theme.icon)} />
       </Pressable>
     </FieldBox>
   );

@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { VLDragButton } from './drag_to_confirm';
+
+const onConfirm = jest.fn((_reset: () => void) => {});
+const resetIt = () => act(async () => onConfirm.mock.lastCall![0]());
+const control = () => screen.getByRole('button', { name: 'Submit payment' });
+
+const show = async ({ disabled = false } = {}) => {
+  render(<VLDragButton dragText="Drag to Pay" buttonText="Submit payment" disabled={disabled} onConfirm={onConfirm} />);
+  await act(async () => {});
+};
+
+/** On a track 300 wide the knob travels 240. */
+async function drag(...places: number[]) {
+  const send = (name: string, pageX = 0) => act(async () => fireEvent(control(), name, { nativeEvent: { pageX } }));
+  await act(async () => fireEvent(control(), 'layout', { nativeEvent: { layout: { width: 300 } } }));
+  await send('responderGrant', 50);
+  for (const place of places) await send('responderMove', 50 + place);
+  await send('responderRelease');
+}
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  onConfirm.mockClear();
+});
+
+test('confirms at the end of the track, and once until it is reset', async () => {
+  await show();
+  await drag(120, 239);
+  expect(onConfirm).not.toHaveBeenCalled();
+  await drag(120, 240, 260);
+  await drag(240);
+  await act(async () => fireEvent(control(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } }));
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  await resetIt();
+  await drag(240);
+  expect(onConfirm).toHaveBeenCalledTimes(2);
+});
+
+test('a disabled one ignores every way to confirm', async () => {
+  await show({ disabled: true });
+  await drag(240);
+  await act(async () => fireEvent(control(), 'accessibilityAction', { nativeEvent: { actionName: 'activate' } }));
+  expect(onConfirm).not.toHaveBeenCalled();
+});
+
+test('with a screen reader it is a plain button that confirms once as well', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  await show();
+  expect(screen.queryByText('Drag to Pay')).toBeNull();
+  const press = () => act(async () => fireEvent.press(control()));
+  await press();
+  await press();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  await resetIt();
+  await press();
+  expect(onConfirm).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { OverlayHost, backOnOverlay } from '../../base/overlay';
+import { VLForm } from '../forms/form';
+import { VLFormState } from '../forms/form_state';
+import { DropdownPicker } from '../pickers/app_picker';
+import { ListSelector, SearchableListSelector } from './list_selector';
+
+const form = new VLFormState();
+const onChanged = jest.fn();
+const field = (name: RegExp) => screen.getByRole('combobox', { name, includeHiddenElements: true });
+const open = (name: RegExp) => act(async () => fireEvent.press(field(name)));
+const choose = (name: string) => act(async () => fireEvent.press(screen.getByRole('option', { name })));
+const offered = () => screen.getAllByRole('option').map(option => within(option).getByText(/./).props.children);
+const search = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/^Search/), text));
+
+const vehicles = [
+  { value: 'Sedan', payload: 'VIN 1' },
+  { value: 'Pickup', payload: 'VIN 2' },
+];
+const states = ['CO', 'MO', 'OH', 'OK', 'TX'];
+
+beforeEach(() =>
+  render(
+    <OverlayHost>
+      <VLForm form={form}>
+        <DropdownPicker
+          name="vehicle"
+          semanticLabel="Vehicle"
+          title="Vehicles"
+          options={vehicles}
+          onChanged={onChanged}
+        />
+        <ListSelector name="fixed" labelText="Relationship" items={['Spouse']} readOnly />
+        <SearchableListSelector name="state" labelText="State" items={states} searchMode="startswith" />
+        <SearchableListSelector name="anywhere" labelText="Anywhere" items={states} />
+      </VLForm>
+    </OverlayHost>,
+  ),
+);
+
+test('a choice is written and handed on with what it stands for; a closed list changes nothing', async () => {
+  await open(/^Vehicle/);
+  await choose('Pickup');
+  expect(form.getFieldValue('vehicle')).toBe('Pickup');
+  expect(onChanged).toHaveBeenCalledWith('Pickup', 'VIN 2');
+  await open(/^Vehicle/);
+  await act(async () => void backOnOverlay());
+  await open(/^Relationship/);
+  expect(screen.queryByRole('option')).toBeNull();
+  expect(form.getFieldValue('vehicle')).toBe('Pickup');
+  expect(onChanged).toHaveBeenCalledTimes(1);
+});
+
+test('a search finds what begins with the text or contains it, and is still there the next time', async () => {
+  await open(/^State/);
+  await search('o');
+  expect(offered()).toEqual(['OH', 'OK']);
+  await choose('OK');
+  await open(/^State/);
+  expect(offered()).toEqual(['OH', 'OK']);
+  await search('');
+  expect(offered()).toEqual(states);
+  await act(async () => void backOnOverlay());
+  await open(/^Anywhere/);
+  await search('o');
+  expect(offered()).toEqual(['CO', 'MO', 'OH', 'OK']);
+});
