@@ -3,6 +3,7 @@ import type { RouteTables } from '../../base/navigator';
 import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { AgentDetail } from './agents/agent_detail';
+import { DocumentViewerPage } from './documents/document_viewer_page';
 import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
 import { ViewIDCards } from './id_cards/view_id_cards';
 import { PolicyReorderableDisplay } from './reorder/policy_reorderable_display';
@@ -22,6 +23,7 @@ export const policiesRoutes: RouteTables = {
       </BlocProvider>
     ),
     '/viewTemporaryIDCards': () => <ViewIDCards />,
+    '/documentViewer': document => <DocumentViewerPage document={document} />,
     '/reorderPolicyDisplayPage': () => <PolicyReorderableDisplay />,
   },
 };

@@ -16,6 +16,8 @@ interface AppBarProps {
   progress?: number;
   /** Stands in place of the arrow that leads back; null leaves the place empty. */
   leading?: ReactNode;
+  /** What the page offers at the other end of the bar. */
+  trailing?: ReactNode;
 }
 
 interface ActionViewProps extends AppBarProps {
@@ -44,7 +46,7 @@ export const ActionView = ({
   </ThemeProvider>
 );
 
-function VLAppBar({ pageTitle, statusBarBrightness, progress, leading }: AppBarProps) {
+function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing }: AppBarProps) {
   const { primary } = useTheme();
   const { top } = useSafeAreaInsets();
   const canGoBack = useContext(NavigationContext)?.canGoBack() ?? false;
@@ -58,7 +60,7 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading }: AppBarP
           {leading === undefined ? canGoBack && <VLBackButton color={content} /> : leading}
         </View>
         <Copy text={pageTitle} color={content} fontSize={20} fontWeight="500" style={styles.title} role="heading" />
-        <View style={styles.side} />
+        <View style={[styles.side, styles.end]}>{trailing}</View>
       </View>
       {progress !== undefined && (
         <View
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   bar: { minHeight: 51, flexDirection: 'row', alignItems: 'center' },
   side: { flex: 1, minWidth: 60, alignItems: 'flex-start' },
+  end: { alignItems: 'flex-end' },
   title: { flexShrink: 1, textAlign: 'center', paddingVertical: 6 },
   track: { height: 3, backgroundColor: VLColors.neutralCool2 },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument, navigator, page } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
@@ -27,9 +26,8 @@ const openAccidentChecklist = () =>
 function SavedCards() {
   const bloc = useBloc(OfflineIdCardsBloc);
   const { idCards } = useBlocState(bloc);
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { marginTop: top + 30 }]}>
+    <View style={styles.page}>
       <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
       <View style={styles.hints}>
         <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />

@@ -1,0 +1,27 @@
+import { render, screen } from '@testing-library/react-native';
+import { ApiProvider } from '../../services/api_provider';
+import { MobileException } from '../../services/exceptions';
+import { Document } from '../../services/policies/document';
+import { DocumentViewerPage } from './document_viewer_page';
+
+jest.mock('../../../platform/pdf_view', () => ({ PdfView: 'PdfView' }));
+jest.mock('../../../platform/documents', () => ({ sharePdf: async () => {} }));
+
+const getBytes = jest.spyOn(ApiProvider, 'getBytes');
+const open = () => render(<DocumentViewerPage document={new Document({ documentId: 'a/1', documentTitle: 'Bill' })} />);
+
+test('a document can be shared once it is there', async () => {
+  getBytes.mockResolvedValue(new ArrayBuffer(4));
+  open();
+  expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+  expect(await screen.findByRole('button', { name: 'Share' })).toBeTruthy();
+  expect(getBytes.mock.lastCall![0].path).toBe('documents/a%2F1');
+});
+
+test('a document that the service does not have leaves nothing to share', async () => {
+  getBytes.mockRejectedValue(new MobileException(404, {}));
+  open();
+  expect(await screen.findByText("This can't be right.")).toBeTruthy();
+  expect(screen.getByText('Our system must be down temporarily. Please try again later.')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
+});

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
+import { sharePdf } from '../../../platform/documents';
+import { PdfView } from '../../../platform/pdf_view';
+import { ActionView } from '../../../vostrell_ui/frame/action_view';
+import { ContentSpinner } from '../../../vostrell_ui/frame/content_spinner';
+import { ShareButton } from '../../../vostrell_ui/frame/share_button';
+import { SystemError } from '../../../vostrell_ui/frame/system_error';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { AppRating } from '../../common/rating/app_rating';
+import type { Document } from '../../services/policies/document';
+import { PolicyDocumentsBloc, PolicyDocumentsLoadData } from './policy_documents_bloc';
+
+/** Downloads a document of a policy, shows it, and lets the customer share it. */
+export const DocumentViewerPage = ({ document }: { document: Document }) => (
+  <BlocProvider holders={[[PolicyDocumentsBloc, () => loading(document)]]}>
+    <Viewer title={document.documentTitle ?? ''} />
+  </BlocProvider>
+);
+
+function loading(document: Document) {
+  const bloc = new PolicyDocumentsBloc();
+  bloc.add(new PolicyDocumentsLoadData(document));
+  return bloc;
+}
+
+function Viewer({ title }: { title: string }) {
+  const { file, errorMessage } = useBlocState(useBloc(PolicyDocumentsBloc));
+  useEffect(() => AppRating.arm('RMA_View_Policy_Docs'), []);
+  return (
+    <ActionView
+      pageTitle={title}
+      statusBarBrightness="dark"
+      color={VLColors.blue}
+      trailing={file && <ShareButton onPressed={() => sharePdf(file, title)} />}
+    >
+      {errorMessage !== undefined && <SystemError />}
+      {errorMessage === undefined && (file ? <PdfView bytes={file} /> : <ContentSpinner />)}
+    </ActionView>
+  );
+}

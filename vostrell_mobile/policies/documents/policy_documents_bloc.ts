@@ -1,0 +1,44 @@
+import { Bloc } from '../../../base/bloc';
+import { ApiProvider, path } from '../../services/api_provider';
+import { messageOfError } from '../../services/exceptions';
+import { HeadersProvider } from '../../services/headers_provider';
+import type { Document } from '../../services/policies/document';
+
+const DocumentDataProvider = {
+  fetchMobiusDocument: ({ documentId }: Document): Promise<ArrayBuffer> =>
+    ApiProvider.getBytes({
+      path: path`documents/${documentId}`,
+      headers: HeadersProvider.getMobiusDocumentHeaders(),
+      timeout: 60,
+      protected: true,
+    }),
+};
+
+export class PolicyDocumentsLoadData {
+  constructor(readonly document: Document) {}
+}
+
+export class PolicyDocumentsState {
+  constructor(
+    readonly isLoading: boolean,
+    /** The PDF. */
+    readonly file?: ArrayBuffer,
+    readonly errorMessage?: string,
+  ) {}
+}
+
+/** One document of a policy, for one visit to its page. */
+export class PolicyDocumentsBloc extends Bloc<PolicyDocumentsLoadData, PolicyDocumentsState> {
+  get initialState() {
+    return new PolicyDocumentsState(false);
+  }
+
+  async *mapEventToState({ document }: PolicyDocumentsLoadData) {
+    yield new PolicyDocumentsState(true);
+    try {
+      yield new PolicyDocumentsState(false, await DocumentDataProvider.fetchMobiusDocument(document));
+    } catch (error) {
+      yield new PolicyDocumentsState(false, undefined, messageOfError(error));
+    }
+  }
+}
