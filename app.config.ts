@@ -1,11 +1,34 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { type ConfigPlugin, withAndroidManifest, withPodfile, withPodfileProperties } from 'expo/config-plugins';
 
 const iosServices = './GoogleService-Info.plist';
 const androidServices = './google-services.json';
 /** Without the service files of the insurer's Firebase project the app is built, and runs, without Firebase. */
 const hasFirebase = existsSync(iosServices) && existsSync(androidServices);
+
+/** Android phones show no map with a wrong key, and end the app without one. */
+const googleMapsKey = 'replace-with-the-google-maps-key';
+
+/** What an iPhone says when it asks the customer for a permission. */
+const purposes = {
+  NSCalendarsFullAccessUsageDescription: 'Adds your appointments to your calendar.',
+  NSCalendarsUsageDescription: 'Adds your appointments to your calendar.',
+  NSCameraUsageDescription: 'Takes pictures of an accident, and reads the numbers of vehicles and payment cards.',
+  NSFaceIDUsageDescription: 'Signs you in without your password.',
+  NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
+  NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you take of an accident.',
+};
+
+/** Packages ask for these on Android, for what the app never does with them. */
+const unusedPermissions = [
+  'READ_MEDIA_AUDIO',
+  'READ_MEDIA_IMAGES',
+  'READ_MEDIA_VIDEO',
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'RECORD_AUDIO',
+  'SYSTEM_ALERT_WINDOW',
+];
 
 const config: ExpoConfig = {
   name: 'Vostrell Mobile',
@@ -17,17 +40,19 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? iosServices : undefined,
     entitlements: { 'aps-environment': 'production' },
-    infoPlist: {
-      LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'],
-      NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
-    },
+    infoPlist: { ...purposes, LSApplicationQueriesSchemes: ['tel', 'mailto', 'maps', 'comgooglemaps'] },
   },
   android: {
     package: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? androidServices : undefined,
+    config: { googleMaps: { apiKey: googleMapsKey } },
+    blockedPermissions: unusedPermissions.map(name => `android.permission.${name}`),
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : [])],
+  plugins: [
+    'expo-system-ui', // without it Android ignores the style of the user interface
+    ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
+  ],
   experiments: { reactCompiler: true },
 };
 
@@ -43,4 +68,19 @@ const withCallsAndEmails: ConfigPlugin = app =>
     return file;
   });
 
-export default withCallsAndEmails(config);
+const podsOnly = '$RNFirebaseDisableSPM = true\n';
+/** An iPhone's Firebase links as static frameworks, and those only from its pods. */
+const withStaticFirebase: ConfigPlugin = app =>
+  withPodfile(
+    withPodfileProperties(app, file => {
+      file.modResults['ios.useFrameworks'] = 'static';
+      return file;
+    }),
+    file => {
+      if (!file.modResults.contents.startsWith(podsOnly))
+        file.modResults.contents = podsOnly + file.modResults.contents;
+      return file;
+    },
+  );
+
+export default withStaticFirebase(withCallsAndEmails(config));

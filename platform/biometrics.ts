@@ -23,8 +23,9 @@ export const biometrics = {
   /** Whether the app may ask without being told to. An iPhone would start to scan the customer's face. */
   mayAskAtOnce: Platform.OS === 'android',
 
-  /** The device's own code doesn't count. */
+  /** The device's own code doesn't count, and an iPhone must not offer it. */
   async confirm(reason: string): Promise<boolean> {
-    return (await authenticateAsync({ promptMessage: reason, disableDeviceFallback: true })).success;
+    const biometricsOnly = { disableDeviceFallback: true, fallbackLabel: '' };
+    return (await authenticateAsync({ promptMessage: reason, ...biometricsOnly })).success;
   },
 };

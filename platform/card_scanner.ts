@@ -7,4 +7,4 @@ interface CardScannerModule {
 
 /** The card scanner plug-in's answer; nothing when the build has no plug-in. */
 export const scanCard: CardScannerModule['scanCard'] = async options =>
-  requireOptionalNativeModule<CardScannerModule>('CoreCardIo')?.scanCard(options);
+  requireOptionalNativeModule<CardScannerModule>('core_card_io')?.scanCard(options);

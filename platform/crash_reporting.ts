@@ -1,22 +1,9 @@
-import {
-  checkForUnsentReports,
-  getCrashlytics,
-  recordError,
-  sendUnsentReports,
-  setCrashlyticsCollectionEnabled,
-} from '@react-native-firebase/crashlytics';
+import { getCrashlytics, recordError, setCrashlyticsCollectionEnabled } from '@react-native-firebase/crashlytics';
 import { hasFirebase } from './firebase';
 
+/** From here on the service sends the reports that still wait, and hears of uncaught errors by itself. */
 export async function startCrashReporting(): Promise<void> {
-  if (!hasFirebase()) return;
-  const crashlytics = getCrashlytics();
-  await setCrashlyticsCollectionEnabled(crashlytics, true);
-  if (await checkForUnsentReports(crashlytics)) sendUnsentReports(crashlytics);
-  const handleBefore = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler((error, isFatal) => {
-    reportError(error);
-    handleBefore(error, isFatal);
-  });
+  if (hasFirebase()) await setCrashlyticsCollectionEnabled(getCrashlytics(), true);
 }
 
 export function reportError(error: unknown): void {

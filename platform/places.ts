@@ -5,6 +5,7 @@ import {
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
 } from 'expo-location';
+import { Platform } from 'react-native';
 
 /** One place, as a geocoder describes it. */
 export interface Placemark {
@@ -29,8 +30,8 @@ interface Position {
   longitude: number;
 }
 
-/** Both fail when the customer refuses the location permission that the phone asks for. */
 export const GeolocationProvider = {
+  /** Fails when the customer refuses the location permission that the phone asks for. */
   async getCurrentLocation(): Promise<Placemark> {
     await requestForegroundPermissionsAsync();
     const { coords } = await inTime(getCurrentPositionAsync({ accuracy: Accuracy.Highest }));
@@ -39,8 +40,9 @@ export const GeolocationProvider = {
     return place;
   },
 
+  /** Android looks up addresses only with the location permission, an iPhone without. */
   async getSuggestions(address: string): Promise<Placemark[]> {
-    await requestForegroundPermissionsAsync();
+    if (Platform.OS === 'android') await requestForegroundPermissionsAsync();
     const places = await Promise.all((await geocodeAsync(address)).map(placemarkAt));
     return places.filter(place => place !== undefined);
   },
