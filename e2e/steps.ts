@@ -4,9 +4,11 @@ import { passcode } from '../sandbox/passcodes';
 
 export { passcode, samplePassword };
 
-/** Opens the app and goes to the sign-in page. */
+/** Starts the app for the first time and passes the walkthrough; the sign-in page is open then. */
 export async function openApp(page: Page) {
   await page.goto('/');
+  await page.getByRole('button', { name: 'Agree' }).click();
+  await page.getByRole('button', { name: 'Skip' }).click();
 }
 
 export async function enterCredentials(page: Page, userName: string, password = samplePassword) {
@@ -27,5 +29,19 @@ export async function confirmWithCode(page: Page) {
   await page.getByRole('radio').first().click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByLabel('Temporary access code').fill(passcode);
+  await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+export async function signOut(page: Page) {
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+}
+
+/** Enters who registers or has forgotten how to log in. The sample people share one ZIP code. */
+export async function lookUp(page: Page, firstName: string, lastName: string, zipCode = '62703') {
+  await page.getByRole('textbox', { name: 'First Name' }).fill(firstName);
+  await page.getByRole('textbox', { name: 'Last Name' }).fill(lastName);
+  await page.getByRole('textbox', { name: 'ZIP Code' }).fill(zipCode);
   await page.getByRole('button', { name: 'Continue' }).click();
 }

@@ -1,12 +1,14 @@
 /** What may differ from release to release. The addresses of the service gateways stand in `assets/env.prod.yaml`. */
 const websiteName = 'vostrell.example';
 const website = `https://www.${websiteName}`;
+const customerService = '1-800-555-0147';
 
 export const settings = {
   phone: {
-    customerService: '1-800-555-0147',
+    customerService,
     claimsAndRoadside: '1-800-555-0123',
     mobileSupport: '1-800-555-0158',
+    lifeQuote: '1-800-555-0131',
   },
   web: {
     name: websiteName,
@@ -27,6 +29,25 @@ export const settings = {
   },
   /** What a customer reads where the app cannot show commercial policies yet. */
   commercialNotice: `We’re updating the app to serve you better. For now, please visit ${websiteName} to service your commercial products.`,
+  /** Words between two asterisks are bold, and as large as the braces behind the first one say. */
+  privacyPolicy: `*{fontSize:18}Vostrell Online Privacy Policy*
+
+This text holds the place of the full policy, which you can read at ${websiteName}. It tells in short what this app does.
+
+*{fontSize:16}How we collect information*
+
+\t•\tYou tell us, when you sign up, ask for a quote or report a claim.
+\t•\tThe app notes which of its pages you use, and on what kind of device.
+\t•\tYour device tells us where you are, if you allow it.
+\t•\tOthers tell us, such as your agent or a repair shop.
+
+*1. How we use it.* To know that it is you, to serve your policies, bills and claims, and to make the app better.
+
+*2. What stays on this device.* ID cards that you save, your username if you have it remembered, and the keys to sign in with your fingerprint or face.
+
+*3. Your choices.* Your device’s settings say whether the app may use your location, your camera and notifications.
+
+*4. Questions.* Call us at ${customerService}.`,
   /** Seconds without a touch before a signed-in customer is signed out. */
   inactivitySeconds: 1200,
   keys: {

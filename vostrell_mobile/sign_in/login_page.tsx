@@ -17,6 +17,7 @@ import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
+import { VostrellLogo } from '../common/elements/vostrell_logo';
 import type { PageController } from '../common/pager/page_controller';
 import { Util } from '../common/util';
 import { AppSettingsProvider } from '../services/app_settings';
@@ -50,7 +51,7 @@ const { getValue, saveValue } = AppSettingsProvider;
 
 /** The middle page of the signed-out home; `pageController` leads to the quote before it and the cards after it. */
 export function LoginPage({ pageController }: { pageController: PageController }) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
   return (
@@ -61,7 +62,7 @@ export function LoginPage({ pageController }: { pageController: PageController }
         automaticallyAdjustKeyboardInsets
         overScrollMode="never"
         bounces={false}
-        contentContainerStyle={[styles.page, { paddingTop: top + 24, paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}
       >
         <View style={styles.top}>
           <Shortcut
@@ -70,10 +71,7 @@ export function LoginPage({ pageController }: { pageController: PageController }
             label="Go to Get a quote page"
             onPressed={() => pageController.animateToPage(0)}
           />
-          <View role="img" aria-label="Vostrell Logo" style={styles.logo}>
-            <Icon name="logo" size={56} />
-            <Copy text="Vostrell" fontSize={22} fontWeight="600" />
-          </View>
+          <VostrellLogo />
           <Shortcut
             icon="idCard"
             text={'ID\nCards'}
@@ -261,9 +259,8 @@ const Shortcut = ({ icon, text, label, onPressed }: ShortcutProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: 24, gap: 32 },
+  page: { flexGrow: 1, paddingHorizontal: 20, gap: 32 },
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  logo: { alignItems: 'center', gap: 4 },
   shortcut: { width: 72, alignItems: 'center', gap: 4 },
   shortcutText: { textAlign: 'center' },
   fields: { gap: 20 },

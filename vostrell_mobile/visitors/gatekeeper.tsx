@@ -7,6 +7,7 @@ import { sessionId } from '../globals';
 import { AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
 import { InitializeAppsflyerEvent, appsflyerBloc } from '../telemetry/appsflyer_bloc';
 import { HomePage } from './home_page';
+import { Onboarding } from './onboarding/onboarding';
 
 /** The first page: it waits for the start-up check, then welcomes the visitor. */
 export function Gatekeeper() {
@@ -15,7 +16,8 @@ export function Gatekeeper() {
     Util.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
   }, []);
   const start = useBlocState(useBloc(AuthBloc), state => state.constructor);
-  if (start === UnauthenticatedLogin || start === UnauthenticatedOnboarding) return <HomePage />;
+  if (start === UnauthenticatedOnboarding) return <Onboarding />;
+  if (start === UnauthenticatedLogin) return <HomePage />;
   return <SplashScreen />;
 }
 

@@ -6,11 +6,11 @@ import { useBackGuard } from '../../base/navigator';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
-import { DotsIndicator } from '../common/pager/dots_indicator';
 import { usePageController } from '../common/pager/page_controller';
 import { Pager } from '../common/pager/pager';
 import { InsuranceCards } from '../policies/id_cards/insurance_cards';
 import { LoginPage } from '../sign_in/login_page';
+import { DotsBar } from './dots_bar';
 import { GetQuote } from './quote/get_quote';
 
 const signInPage = 1;
@@ -36,17 +36,9 @@ export function HomePage() {
   return (
     <ThemeProvider theme={vostrellDarkTheme}>
       <StatusBar style="light" />
-      <View style={styles.page}>
+      <View style={[styles.page, { paddingTop: top }]}>
+        <DotsBar controller={controller} pageCount={pages.length} onDotTap={controller.animateToPage} />
         <Pager controller={controller} pages={pages} />
-        <View style={[styles.dots, { top }]} pointerEvents="box-none">
-          <DotsIndicator
-            pageController={controller}
-            dotCount={pages.length}
-            activeColor={VLColors.white}
-            inactiveColor="#FFFFFF3D"
-            onDotTap={controller.animateToPage}
-          />
-        </View>
       </View>
     </ThemeProvider>
   );
@@ -54,5 +46,4 @@ export function HomePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: VLColors.vostrellBlue },
-  dots: { position: 'absolute', left: 0, right: 0, paddingTop: 8 },
 });

@@ -1,5 +1,6 @@
-import { type ReactElement, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactElement, createContext, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { usePageIsOpen } from '../../../base/page_is_open';
 import { Beneath } from '../../../platform/layers';
 import { type PageController, usePage } from './page_controller';
 
@@ -7,6 +8,13 @@ import { type PageController, usePage } from './page_controller';
 const endlessPages = 600;
 /** Where an endless pager begins: its first page, with as many pages before it as after it. */
 export const endlessStart = endlessPages / 2;
+
+const InView = createContext(true);
+/** Whether the customer sees the page around this element, of the app and of the pager. */
+export function usePageInView(): boolean {
+  const isInView = useContext(InView);
+  return usePageIsOpen() && isInView;
+}
 
 interface Props {
   controller: PageController;
@@ -39,6 +47,8 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
       pagingEnabled
       scrollEnabled={canSwipe}
       bounces={endless}
+      overScrollMode="never"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)} // a covered page has none in a browser
@@ -51,7 +61,9 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
       <View key="before" style={{ width: first * width }} />
       {Array.from({ length: last - first + 1 }, (_, offset) => first + offset).map(index => (
         <View key={index % pages.length} aria-hidden={index !== page} style={[styles.full, { width }]}>
-          <Beneath covered={index !== page}>{pages[index % pages.length]}</Beneath>
+          <Beneath covered={index !== page}>
+            <InView value={index === page}>{pages[index % pages.length]}</InView>
+          </Beneath>
         </View>
       ))}
       <View key="after" style={{ width: (count - 1 - last) * width }} />

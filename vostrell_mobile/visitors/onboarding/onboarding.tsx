@@ -1,0 +1,115 @@
+import { StatusBar } from 'expo-status-bar';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { analytics } from '../../../platform/analytics';
+import { reportError } from '../../../platform/crash_reporting';
+import { announce } from '../../../platform/screen_reader';
+import { hasAppleLook } from '../../../vostrell_ui/dialogs/adaptive_modal';
+import { VLLightButton } from '../../../vostrell_ui/frame/buttons';
+import { VLOrientedSafeArea } from '../../../vostrell_ui/frame/oriented_safe_area';
+import { TextButton } from '../../../vostrell_ui/frame/text_button';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
+import { colorAlong } from '../../common/pager/blend';
+import { type PageController, usePage, usePageController, usePagePosition } from '../../common/pager/page_controller';
+import { Pager } from '../../common/pager/pager';
+import { Util } from '../../common/util';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { goToSignIn } from '../../services/session';
+import { DotsBar } from '../dots_bar';
+import { OnboardingDisclaimer } from './onboarding_disclaimer';
+import { OnboardingBill, OnboardingClaims, OnboardingPolicy, OnboardingSwipe } from './onboarding_pages';
+
+/** By the names that analytics knows them by. */
+const pages = {
+  'Privacy OnBoarding': <OnboardingDisclaimer />,
+  OnboardingSwipe: <OnboardingSwipe />,
+  OnboardingPolicy: <OnboardingPolicy />,
+  OnboardingBill: <OnboardingBill />,
+  OnboardingClaims: <OnboardingClaims />,
+};
+const pageNames = Object.keys(pages);
+const lastPage = pageNames.length - 1;
+
+const { vostrellBlue, blueDark, greenDark, tealDark } = VLColors;
+const colors = [vostrellBlue, vostrellBlue, blueDark, greenDark, tealDark];
+
+/** The walkthrough of the first start. The visitor accepts the privacy notice before anything else. */
+export function Onboarding() {
+  const controller = usePageController();
+  const page = usePage(controller);
+  const [isAgreed, setIsAgreed] = useState(false);
+
+  useEffect(() => void analytics.setCurrentScreen('Privacy Onboarding', '/onboarding'), []);
+  useEffect(() => {
+    let shown = controller.page;
+    const end = controller.subscribe(() => {
+      if (controller.page === shown) return;
+      shown = controller.page;
+      announce(`showing page ${shown + 1}`);
+    });
+    return () => void end();
+  }, [controller]);
+
+  const agree = () => {
+    setIsAgreed(true);
+    controller.animateToPage(1);
+  };
+  const skip = () => {
+    leave();
+    Util.fireAnalyticsEvent('onboarding_skip', { parameters: { page: pageNames[page] } });
+  };
+  return (
+    <ThemeProvider theme={vostrellDarkTheme}>
+      <StatusBar style="light" />
+      <Backdrop controller={controller}>
+        <DotsBar
+          controller={controller}
+          pageCount={pageNames.length}
+          onDotTap={index => isAgreed && controller.animateToPage(index)}
+        >
+          {isAgreed && <SkipButton controller={controller} onPressed={skip} />}
+        </DotsBar>
+        <Pager controller={controller} pages={Object.values(pages)} canSwipe={isAgreed} />
+        <View style={styles.next}>
+          {!isAgreed ? (
+            <VLLightButton text={hasAppleLook ? 'Continue' : 'Agree'} onPressed={agree} />
+          ) : page < lastPage ? (
+            <VLLightButton text="Continue" onPressed={() => controller.animateToPage(page + 1)} />
+          ) : (
+            <VLLightButton text="Finish" onPressed={leave} />
+          )}
+        </View>
+      </Backdrop>
+    </ThemeProvider>
+  );
+}
+
+/** The walkthrough does not come back at the next start. */
+function leave() {
+  goToSignIn();
+  AppSettingsProvider.saveValue('onboarding_skipped', 'true').catch(reportError);
+}
+
+/** Takes the colour of the page in view, and blends while the visitor swipes. */
+function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  const backgroundColor = colorAlong(colors, usePagePosition(controller));
+  return (
+    <VLOrientedSafeArea color={VLColors.black}>
+      <View style={[styles.page, { backgroundColor, paddingTop: top, paddingBottom: bottom }]}>{children}</View>
+    </VLOrientedSafeArea>
+  );
+}
+
+/** Gone as soon as the last page comes into view. */
+function SkipButton({ controller, onPressed }: { controller: PageController; onPressed(): void }) {
+  const isLastInView = usePagePosition(controller) > lastPage - 0.99; // a page can rest a fraction of a point off
+  return isLastInView ? null : <TextButton text="Skip" color={VLColors.white} onPressed={onPressed} />;
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  next: { padding: 20 },
+});

@@ -1,0 +1,57 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { leaveApp } from '../../../platform/system_back';
+import { hasAppleLook } from '../../../vostrell_ui/dialogs/adaptive_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLLightButton } from '../../../vostrell_ui/frame/buttons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { useResponsive } from '../../../vostrell_ui/theme/responsive';
+import { VostrellLogo } from '../../common/elements/vostrell_logo';
+import { Util } from '../../common/util';
+import { showPrivacy } from './privacy';
+
+const notice = `Protecting your privacy is important.
+
+We collect information from you, like your phone number, in order to verify your identity, service your account, and improve your experience.
+
+You must agree to these terms to use the App.`;
+
+/** The privacy notice. The button below the pages accepts it. */
+export function OnboardingDisclaimer() {
+  const gap = useResponsive({ mobileSmall: 20, mobileLarge: 40 });
+  const fontSize = useResponsive({ mobileSmall: 16, mobileLarge: 24 });
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <View aria-hidden style={{ marginBottom: gap }}>
+        <VostrellLogo />
+      </View>
+      <Copy
+        text={notice}
+        fontSize={fontSize}
+        fontWeight="300"
+        style={[styles.notice, { lineHeight: 1.4 * fontSize }]}
+      />
+      <VLLightButton text="Information we collect" onPressed={readPolicy} />
+      {!hasAppleLook && <VLLightButton text="No thank you" onPressed={decline} />}
+    </ScrollView>
+  );
+}
+
+function readPolicy() {
+  Util.fireAnalyticsEvent('dataDisclosureView');
+  showPrivacy();
+}
+
+async function decline() {
+  Util.fireAnalyticsEvent('dataDisclosureAgree');
+  const isSure = await showAlert({
+    message: 'Are you sure? The App will close.',
+    cancelText: 'No',
+    confirmText: 'Yes',
+  });
+  if (isSure) leaveApp();
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, padding: 20, paddingBottom: 0, gap: 20 },
+  notice: { flexGrow: 1 },
+});
