@@ -88,6 +88,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
               onPress={overlay.dismissible ? overlay.close : undefined}
               accessible={false}
               focusable={false}
+              tabIndex={-1}
             />
             <View style={[styles.layer, styles[overlay.at ?? 'center']]} pointerEvents="box-none">
               {overlay.element}

@@ -6,15 +6,19 @@ export const Beneath = ({ covered, children }: { covered: boolean; children: Rea
   </div>
 );
 
+/** Where the focus was on the page, for a layer that took it from one that has gone since. */
+let focusedOnPage: HTMLElement | null;
+
 /** Has the focus as long as it stands, and gives it back. */
 export function Above({ covered, onEscape, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
   const layer = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const focusedBefore = document.activeElement as HTMLElement | null;
+    if (!focusedBefore?.closest('[data-layer]')) focusedOnPage = focusedBefore;
     layer.current?.focus();
     return () => {
       // The page beneath can take the focus only when it is no longer inert.
-      setTimeout(() => focusedBefore?.isConnected && focusedBefore.focus());
+      setTimeout(() => (focusedBefore?.isConnected ? focusedBefore : focusedOnPage)?.focus());
     };
   }, []);
   /** Asked first, since a text field keeps its keys to itself. */
@@ -24,7 +28,7 @@ export function Above({ covered, onEscape, children }: { covered: boolean; onEsc
     onEscape();
   };
   return (
-    <div ref={layer} inert={covered} tabIndex={-1} onKeyDownCapture={onKeyDown} style={overlay}>
+    <div ref={layer} data-layer inert={covered} tabIndex={-1} onKeyDownCapture={onKeyDown} style={overlay}>
       {children}
     </div>
   );

@@ -15,7 +15,7 @@ const kinds = jest.spyOn(biometrics, 'kinds');
 const confirm = jest.spyOn(biometrics, 'confirm');
 let opened: Page | undefined;
 for (const way of ['push', 'replace', 'restart'] as const) {
-  jest.spyOn(navigator, way).mockImplementation((page => void (opened = page)) as never);
+  jest.spyOn(navigator, way).mockImplementation(((page: Page) => void (opened = page)) as never);
 }
 routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload }));
 
