@@ -1,5 +1,14 @@
-import type { Page } from '@playwright/test';
-import { confirmWithCode, enterCredentials, expect, openApp, passcode, samplePassword, signIn, test } from './fixtures';
+import {
+  confirmWithCode,
+  enterCredentials,
+  expect,
+  openApp,
+  passcode,
+  samplePassword,
+  signIn,
+  signOut,
+  test,
+} from './fixtures';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);
@@ -90,9 +99,3 @@ test('after the time-out the sign-in page stays until the customer signs in agai
   await enterCredentials(page, 'margaretallen');
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
 });
-
-async function signOut(page: Page) {
-  await page.getByRole('button', { name: 'Logout' }).click();
-  await page.getByRole('button', { name: 'Log Out' }).click();
-  await expect(page.getByLabel('Username', { exact: true })).toBeVisible();
-}

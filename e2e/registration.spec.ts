@@ -1,0 +1,64 @@
+import { confirmWithCode, expect, lookUp, openApp, signIn, signOut, test } from './fixtures';
+
+test.beforeEach(async ({ page }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'No account yet? Sign up' }).click();
+});
+
+test('a new customer signs up, and logs in again with the new name', async ({ page }) => {
+  const next = page.getByRole('button', { name: 'Continue' });
+  await lookUp(page, 'Amelia', 'Hart');
+  await confirmWithCode(page);
+
+  await expect(page.getByText('Choose a username and a password')).toBeVisible();
+  const userName = page.getByRole('textbox', { name: 'Username' });
+  await userName.fill('margaretallen');
+  await expect(page.getByText('This username is taken.')).toBeVisible();
+  await userName.fill('ameliahart');
+  await expect(page.getByText('This username is available!')).toBeVisible();
+  await page.getByLabel('Password', { exact: true }).last().fill('Meadow42!');
+  await next.click();
+  await expect(page.getByText('Field Required')).toBeVisible();
+  await page.getByRole('checkbox').click();
+  await next.click();
+
+  await expect(page.getByRole('heading', { name: 'Contact Information' })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('amelia@example.com');
+  await next.click();
+  await signOut(page);
+  await signIn(page, 'ameliahart', 'Meadow42!');
+});
+
+test('an unknown mobile number has two tries, then only the contacts on record are left', async ({ page }) => {
+  const [next, ok] = ['Continue', 'OK'].map(name => page.getByRole('button', { name }));
+  await lookUp(page, 'Amelia', 'Hart');
+  await page.getByRole('radio', { name: 'Update mobile number' }).click();
+  await next.click();
+  await page.getByRole('textbox', { name: 'Mobile Number' }).fill('2175559999');
+  await next.click();
+  await expect(page.getByText('1 attempt left.')).toBeVisible();
+  await ok.click();
+  await next.click();
+  await expect(page.getByText('Please choose another contact option.')).toBeVisible();
+  await ok.click();
+  await expect(page.getByRole('radio')).toHaveCount(2);
+  await expect(page.getByRole('radio', { name: 'Update mobile number' })).toBeHidden();
+});
+
+test('who is unknown can give a number; who has an account can recover it', async ({ page }) => {
+  await lookUp(page, 'Thea', 'Vance');
+  await expect(page.getByText("We couldn't find an account with that information.")).toBeVisible();
+  await page.getByRole('textbox', { name: 'Enter Number' }).fill('AU-51100251');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('radio', { name: 'Receive Email' })).toBeVisible();
+  await page.goBack();
+
+  await lookUp(page, 'Margaret', 'Allen', '62704');
+  const question = page.getByText('We noticed that you already have an account. Do you want to reset your password?');
+  await expect(question).toBeVisible();
+  await page.goBack();
+  await expect(question).toBeHidden();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'YES' }).click();
+  await expect(page.getByRole('heading', { name: 'Login Help' })).toBeVisible();
+});
