@@ -28,6 +28,7 @@ const client = create({
   timeout: 180_000,
   transitional: { clarifyTimeoutError: true },
   transformRequest: body => body,
+  withCredentials: false, // a phone would keep cookies for the next customer
 });
 new KelvoraInterceptor(client).install();
 

@@ -55,6 +55,18 @@ describe('the bearer token', () => {
     expect(sentTokens()).toEqual(sent);
   });
 
+  test('does not wait for the refresh of the customer before', async () => {
+    sandbox.answer('identities', { delay: 200 });
+    await signedIn();
+    const late = call();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    await tokenStore.clear();
+    await signedIn({ accessToken: 'of the next', refreshToken: undefined });
+    await call();
+    expect(sentTokens()).toEqual([undefined, 'Bearer of the next']);
+    await late;
+  });
+
   test('goes with protected calls only, and never without a customer', async () => {
     await call();
     await signedIn({ eatExpiry: inSeconds(90) });

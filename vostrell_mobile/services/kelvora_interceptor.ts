@@ -31,7 +31,8 @@ const secondsLeftToRefresh = 60;
 
 /** Sees every request, answer and failure of the app's service calls. */
 export class KelvoraInterceptor {
-  private refreshing?: Promise<void>;
+  /** The refreshes under way, by the session that each belongs to. */
+  private readonly refreshes = new Map<number, Promise<void>>();
 
   constructor(private readonly client: AxiosInstance) {}
 
@@ -71,10 +72,14 @@ export class KelvoraInterceptor {
     throw toException(error);
   };
 
-  /** Calls that find the token expired at the same time wait for the same refresh. */
+  /** Calls that find the token expired at the same time wait for the same refresh; nobody waits for another customer's. */
   private refreshOnce(): Promise<void> {
-    this.refreshing ??= this.refresh().finally(() => (this.refreshing = undefined));
-    return this.refreshing;
+    const { session } = tokenStore;
+    const underWay = this.refreshes.get(session);
+    if (underWay) return underWay;
+    const refresh = this.refresh().finally(() => this.refreshes.delete(session));
+    this.refreshes.set(session, refresh);
+    return refresh;
   }
 
   /** A failed refresh is no failure of the call that waits for it: that goes out with the token there is. */
