@@ -95,7 +95,6 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
           cursorColor={theme.cursor}
           selectionColor={theme.cursor}
           multiline={minLines !== 1}
-          numberOfLines={minLines}
           keyboardType={keyboardType}
           autoComplete={autoComplete}
           autoCapitalize="none"
@@ -115,6 +114,7 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
           onBlur={props.onBlur}
           style={[
             styles.text,
+            minLines !== 1 && { minHeight: lineHeight * minLines + 2 * padding, verticalAlign: 'top' },
             { textAlign },
             inTypeface({ color: theme.text, fontSize: 20, fontWeight: '400', ...style }),
           ]}
@@ -194,12 +194,14 @@ function EndButton(props: TextBoxProps & { hasText: boolean; onClear(): void }) 
   );
 }
 
+const lineHeight = 24;
+const padding = 8;
 const styles = StyleSheet.create({
   text: {
     flex: 1,
     minWidth: 0,
     minHeight: 44,
-    paddingVertical: 8,
+    paddingVertical: padding,
     paddingHorizontal: 0,
     outlineWidth: 0,
     outlineStyle: 'solid',
