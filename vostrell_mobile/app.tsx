@@ -9,6 +9,7 @@ import { remoteConfig } from '../platform/remote_config';
 import { sessionRecording } from '../platform/session_recording';
 import { FailedPage } from './common/failed_page';
 import { featureRouter } from './feature_router';
+import { opensGallery } from './gallery/routes';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
 import { AuthBloc, Authenticated } from './services/auth_bloc';
 import { goToSignedInHome } from './services/session';
@@ -23,7 +24,9 @@ provideHolders();
 export function App() {
   const auth = useBloc(AuthBloc);
   const inactivity = useBloc(InactivityBloc);
-  const [gatekeeper] = useState(() => page('/', new Argument('/', '')));
+  const [first] = useState(() =>
+    opensGallery() ? page('gallery', new Argument('/gallery', 'Gallery')) : page('/', new Argument('/', '')),
+  );
   useState(startSessionRecording);
 
   useBlocListener(auth, state => {
@@ -41,7 +44,7 @@ export function App() {
     <SafeAreaProvider>
       <View style={styles.app} onStartShouldSetResponderCapture={onTouch}>
         <OverlayHost>
-          <AppNavigator first={gatekeeper} frame={PageFrame} observers={[logPage, tagRecording, setFirebaseScreen]} />
+          <AppNavigator first={first} frame={PageFrame} observers={[logPage, tagRecording, setFirebaseScreen]} />
         </OverlayHost>
       </View>
     </SafeAreaProvider>

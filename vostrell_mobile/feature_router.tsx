@@ -1,6 +1,7 @@
 import type { Router, RouteTables } from '../base/navigator';
 import { accountSettingsRoutes } from './account_settings/routes';
 import { NotAvailableYet } from './common/not_available_yet';
+import { galleryRoutes } from './gallery/routes';
 import { homeRoutes } from './home/routes';
 import { plannedRoutes } from './planned_routes';
 import { policiesRoutes } from './policies/routes';
@@ -15,6 +16,7 @@ const features: readonly RouteTables[] = [
   homeRoutes,
   policiesRoutes,
   webPagesRoutes,
+  galleryRoutes,
 ];
 
 /** Finds a page by its feature and inner route name. What is wrong with a name shows when the page is built. */
