@@ -1,7 +1,7 @@
 import { Bloc } from '../../base/bloc';
 import { messageOfError } from '../services/exceptions';
 import type { Identity } from '../services/identity/identity';
-import { followChangedCredentials } from '../sign_in/biometric_credentials';
+import { followChangedCredentials } from '../sign_in/biometrics/biometric_credentials';
 import { AccountSettingsDataProvider } from './account_settings_data_provider';
 
 export class UpdatePasswordEvent {

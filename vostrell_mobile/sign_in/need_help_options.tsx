@@ -8,7 +8,7 @@ import { Util } from '../common/util';
 import { sessionId } from '../globals';
 import { settings } from '../settings';
 import { accountScreensPage } from './auth_flow';
-import { LoginBloc, LoginNewCodeRequestedEvent } from './login_bloc';
+import { LoginBloc, LoginNewCodeRequestedEvent } from './log_in/login_bloc';
 
 interface NeedHelpOptions {
   showForgotUsername?: boolean;

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { VLTextInput, type VLTextInputProps } from '../../vostrell_ui/forms/text_input';
-import { phoneTextFormatter } from '../../vostrell_ui/formatters';
+import { UsNumberTextInputFormatter, formatText, phoneTextFormatter } from '../../vostrell_ui/formatters';
 
 const completeLength = '888-888-8888'.length;
 
@@ -18,3 +18,6 @@ export const PhoneField = (field: Pick<VLTextInputProps, 'name' | 'isRequired' |
 
 export const validMobileNumber = (number: string) =>
   number.length < completeLength ? 'Please enter a valid mobile phone number' : null;
+
+/** Ten digits as the field shows them. */
+export const dashedPhone = (digits: string) => formatText(UsNumberTextInputFormatter, digits);

@@ -8,15 +8,15 @@ import type {
   LookUpArguments,
   OtpVerificationArguments,
 } from './auth_flow';
-import { BiometricRegistration } from './biometric_registration';
-import { IdentityChallenge } from './identity_challenge';
-import { GenerateDevicePrint, LoginBloc } from './login_bloc';
+import { BiometricRegistration } from './biometrics/biometric_registration';
+import { IdentityChallenge } from './passcode/identity_challenge';
+import { GenerateDevicePrint, LoginBloc } from './log_in/login_bloc';
 import { AccountScreens } from './look_up/account_screens';
 import { ChallengeField } from './look_up/challenge_field';
 import { EnterAgreementNumber } from './look_up/enter_agreement_number';
 import { InquiryBloc } from './look_up/inquiry_bloc';
 import { UsernameAvailabilityBloc } from './new_credentials/username_availability_bloc';
-import { OtpVerification } from './otp_verification';
+import { OtpVerification } from './passcode/otp_verification';
 import { FupBloc } from './recovery/fup_bloc';
 import { UpdateUsernamePassword } from './recovery/update_username_password';
 import { ChooseUserName } from './registration/choose_user_name';

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackGuard } from '../../base/navigator';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
@@ -9,7 +9,7 @@ import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme'
 import { usePageController } from '../common/pager/page_controller';
 import { Pager } from '../common/pager/pager';
 import { InsuranceCards } from '../policies/id_cards/insurance_cards';
-import { LoginPage } from '../sign_in/login_page';
+import { LoginPage } from '../sign_in/log_in/login_page';
 import { DotsBar } from './dots_bar';
 import { GetQuote } from './quote/get_quote';
 
@@ -36,10 +36,10 @@ export function HomePage() {
   return (
     <ThemeProvider theme={vostrellDarkTheme}>
       <StatusBar style="light" />
-      <View style={[styles.page, { paddingTop: top }]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
         <DotsBar controller={controller} pageCount={pages.length} onDotTap={controller.animateToPage} />
         <Pager controller={controller} pages={pages} />
-      </View>
+      </KeyboardAvoidingView>
     </ThemeProvider>
   );
 }

@@ -10,8 +10,8 @@ import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
-import { followChangedCredentials } from '../biometric_credentials';
-import { checkPasscode } from '../passcode_check';
+import { followChangedCredentials } from '../biometrics/biometric_credentials';
+import { checkPasscode } from '../passcode/passcode_check';
 
 export class FupCodeRequestedEvent {
   constructor(

@@ -9,8 +9,7 @@ import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
-import { PhoneField } from '../phone_field';
-import { dashedPhone } from '../phone_texts';
+import { PhoneField, dashedPhone } from '../phone_field';
 import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
 
 /** The last step of a registration, which opens the account. */

@@ -8,7 +8,7 @@ import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
-import { checkPasscode } from '../passcode_check';
+import { checkPasscode } from '../passcode/passcode_check';
 
 type Customer = Pick<IdentityChallengeArguments, 'ecn' | 'contactPoints'>;
 

@@ -1,17 +1,17 @@
-import { Bloc } from '../../base/bloc';
-import { remoteConfig } from '../../platform/remote_config';
-import { generalMessage } from '../settings';
-import { AppSettingsProvider } from '../services/app_settings';
-import { messageOfError, messageToShow } from '../services/exceptions';
-import { deviceDetails } from '../services/identity/device_info_provider';
-import { IdentitiesProvider } from '../services/identity/identities_provider';
-import type { Identity } from '../services/identity/identity';
-import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
-import { OtpsProvider } from '../services/identity/otps_provider';
-import { User } from '../services/identity/user';
-import { PushNotificationProvider } from '../services/push/push_notification_provider';
-import { BioAuthProvider, type BiometricSetup } from './bio_auth_provider';
-import { followChangedCredentials } from './biometric_credentials';
+import { Bloc } from '../../../base/bloc';
+import { remoteConfig } from '../../../platform/remote_config';
+import { generalMessage } from '../../settings';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { messageOfError, messageToShow } from '../../services/exceptions';
+import { deviceDetails } from '../../services/identity/device_info_provider';
+import { IdentitiesProvider } from '../../services/identity/identities_provider';
+import type { Identity } from '../../services/identity/identity';
+import type { OneTimePassCode } from '../../services/identity/one_time_pass_code';
+import { OtpsProvider } from '../../services/identity/otps_provider';
+import { User } from '../../services/identity/user';
+import { PushNotificationProvider } from '../../services/push/push_notification_provider';
+import { BioAuthProvider, type BiometricSetup } from '../biometrics/bio_auth_provider';
+import { followChangedCredentials } from '../biometrics/biometric_credentials';
 
 /** Asks the device-risk service once at start, so that a sign-in gets its answer at once. */
 export class GenerateDevicePrint {}

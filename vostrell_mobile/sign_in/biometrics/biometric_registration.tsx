@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener } from '../../base/bloc_react';
-import { type BiometricKind, biometrics } from '../../platform/biometrics';
-import { reportError } from '../../platform/crash_reporting';
-import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
-import { VLPrimaryButton } from '../../vostrell_ui/frame/buttons';
-import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
-import { Icon } from '../../vostrell_ui/icons';
-import { Copy, PageHeader } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { Util } from '../common/util';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
-import type { User } from '../services/identity/user';
+import { useBloc, useBlocListener } from '../../../base/bloc_react';
+import { type BiometricKind, biometrics } from '../../../platform/biometrics';
+import { reportError } from '../../../platform/crash_reporting';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { VLPrimaryButton } from '../../../vostrell_ui/frame/buttons';
+import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Util } from '../../common/util';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import type { User } from '../../services/identity/user';
 import { biometricIcon, getBioAuthDescription } from './biometric_wording';
-import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from './login_bloc';
+import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from '../log_in/login_bloc';
 
 /** Offers a customer who has just signed in to do it with a fingerprint or the face next time. */
 export function BiometricRegistration({ user }: { user?: User }) {

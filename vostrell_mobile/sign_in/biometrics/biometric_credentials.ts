@@ -1,4 +1,4 @@
-import { AppSettingsProvider } from '../services/app_settings';
+import { AppSettingsProvider } from '../../services/app_settings';
 
 /** The credentials kept for biometric sign-in follow a changed user name or password of the same customer. */
 export async function followChangedCredentials(

@@ -1,6 +1,6 @@
-import { type BiometricKind, biometrics } from '../../platform/biometrics';
-import { AppSettingsProvider } from '../services/app_settings';
-import type { User } from '../services/identity/user';
+import { type BiometricKind, biometrics } from '../../../platform/biometrics';
+import { AppSettingsProvider } from '../../services/app_settings';
+import type { User } from '../../services/identity/user';
 
 const { getValue, saveValue } = AppSettingsProvider;
 

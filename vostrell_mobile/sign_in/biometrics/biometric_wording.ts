@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
-import type { BiometricKind } from '../../platform/biometrics';
-import type { IconName } from '../../vostrell_ui/icons';
+import type { BiometricKind } from '../../../platform/biometrics';
+import type { IconName } from '../../../vostrell_ui/icons';
 
 const isApple = Platform.OS === 'ios';
 

@@ -1,37 +1,37 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
-import { navigator } from '../../base/navigator';
-import { reportError } from '../../platform/crash_reporting';
-import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
-import { VLForm, useFieldValue, useVLForm } from '../../vostrell_ui/forms/form';
-import type { VLFormState } from '../../vostrell_ui/forms/form_state';
-import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
-import { VLTextInput } from '../../vostrell_ui/forms/text_input';
-import { VLLightButton, VLOutlineButton } from '../../vostrell_ui/frame/buttons';
-import { TextButton } from '../../vostrell_ui/frame/text_button';
-import { Icon, type IconName } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
-import { VostrellLogo } from '../common/elements/vostrell_logo';
-import type { PageController } from '../common/pager/page_controller';
-import { Util } from '../common/util';
-import { AppSettingsProvider } from '../services/app_settings';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { reportError } from '../../../platform/crash_reporting';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLLightButton, VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { TextButton } from '../../../vostrell_ui/frame/text_button';
+import { Icon, type IconName } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
+import { VostrellLogo } from '../../common/elements/vostrell_logo';
+import type { PageController } from '../../common/pager/page_controller';
+import { Util } from '../../common/util';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import {
   type IdentityChallengeArguments,
   accountScreensPage,
   identityChallengePage,
   offerBiometricSignIn,
   openForcedPasswordChange,
-} from './auth_flow';
+} from '../auth_flow';
 import { Banner } from './banner';
-import { BioAuthProvider, type BiometricSetup, checkIfBioAuthIsEnabled } from './bio_auth_provider';
-import { biometricIcon } from './biometric_wording';
+import { BioAuthProvider, type BiometricSetup, checkIfBioAuthIsEnabled } from '../biometrics/bio_auth_provider';
+import { biometricIcon } from '../biometrics/biometric_wording';
 import {
   AttemptLogin,
   AwaitingBioAuthEnrollment,
@@ -44,8 +44,8 @@ import {
   SuccessfulLogin,
   UnsuccessfulLogin,
 } from './login_bloc';
-import { showNeedHelp } from './need_help_options';
-import { useSecretField } from './secret_fields';
+import { showNeedHelp } from '../need_help_options';
+import { useSecretField } from '../secret_fields';
 
 const { getValue, saveValue } = AppSettingsProvider;
 
@@ -59,7 +59,6 @@ export function LoginPage({ pageController }: { pageController: PageController }
       <ScrollView
         ref={scroll}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
         overScrollMode="never"
         bounces={false}
         contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}

@@ -1,16 +1,16 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
-import { navigator } from '../../base/navigator';
-import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { useVLForm } from '../../vostrell_ui/forms/form';
-import { VLTextInput } from '../../vostrell_ui/forms/text_input';
-import { accessCodeFormatter } from '../../vostrell_ui/formatters';
-import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
-import { Heading, HelperText } from '../../vostrell_ui/text/text';
-import { Util, logAnalyticsEvent } from '../common/util';
-import { NotificationBloc, PushNotificationReceived } from '../notifications/notification_bloc';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { Heading, HelperText } from '../../../vostrell_ui/text/text';
+import { Util, logAnalyticsEvent } from '../../common/util';
+import { NotificationBloc, PushNotificationReceived } from '../../notifications/notification_bloc';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import {
   type AuthFlow,
   type OtpVerificationArguments,
@@ -18,8 +18,8 @@ import {
   newCredentialsPage,
   offerBiometricSignIn,
   openForcedPasswordChange,
-} from './auth_flow';
-import { FlowPage } from './flow_page';
+} from '../auth_flow';
+import { FlowPage } from '../flow_page';
 import {
   AwaitingBioAuthEnrollment,
   CsrResetState,
@@ -28,22 +28,22 @@ import {
   LoginCodeSubmittedMfaEvent,
   LoginCodeVerificationErrorState,
   LoginVerifyingCodeState,
-} from './login_bloc';
-import { showNeedHelp } from './need_help_options';
+} from '../log_in/login_bloc';
+import { showNeedHelp } from '../need_help_options';
 import {
   FupBloc,
   FupGeneratedPassCodeState,
   FupOtpCodeSubmittedEvent,
   OtpCodeAcceptedState,
   OtpCodeVerificationErrorState,
-} from './recovery/fup_bloc';
+} from '../recovery/fup_bloc';
 import {
   AcceptedOtpState,
   AttemptingOtpSubmit,
   OtpSubmittedEvent,
   RegBloc,
   RejectedOtpState,
-} from './registration/reg_bloc';
+} from '../registration/reg_bloc';
 
 const codeLength = 6;
 

@@ -1,35 +1,35 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
-import { navigator } from '../../base/navigator';
-import { VLRadioGroup, type VLRadioOption } from '../../vostrell_ui/choices/radio_group';
-import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { useVLForm } from '../../vostrell_ui/forms/form';
-import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
-import { BodyText, HelperText } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../common/util';
-import type { ContactPoint } from '../services/accounts/contact_point';
-import { goToSignIn } from '../services/session';
-import { settings } from '../settings';
-import { openWebPage } from '../web_pages/open_web_page';
-import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from './auth_flow';
-import { FlowPage } from './flow_page';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { BodyText, HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { logAnalyticsEvent } from '../../common/util';
+import type { ContactPoint } from '../../services/accounts/contact_point';
+import { goToSignIn } from '../../services/session';
+import { settings } from '../../settings';
+import { openWebPage } from '../../web_pages/open_web_page';
+import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
+import { FlowPage } from '../flow_page';
 import {
   LoginBloc,
   LoginCodeRequestedEvent,
   LoginGeneratingPassCodeState,
   LoginOneTimePassCodeActiveState,
   LoginUnsuccessfulOtpConfirmationState,
-} from './login_bloc';
-import { showNeedHelp } from './need_help_options';
+} from '../log_in/login_bloc';
+import { showNeedHelp } from '../need_help_options';
 import {
   FupBloc,
   FupCodeRequestedEvent,
   FupGeneratingPassCodeState,
   FupOneTimePassCodeActiveState,
   UnsuccessfulOtpConfirmationState,
-} from './recovery/fup_bloc';
+} from '../recovery/fup_bloc';
 import {
   AttemptingToGenerateOtp,
   FailedToGenerateOtp,
@@ -37,7 +37,7 @@ import {
   GenerateOtp,
   GoToUpdatePhoneNumberEvent,
   RegBloc,
-} from './registration/reg_bloc';
+} from '../registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { remoteConfig } from '../../platform/remote_config';
-import { Icon } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
+import { remoteConfig } from '../../../platform/remote_config';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
 
 /** A notice that the insurer can put on the sign-in page. */
 export function Banner() {
