@@ -5,7 +5,7 @@ import { Montserrat_600SemiBold } from '@expo-google-fonts/montserrat/600SemiBol
 import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { loadAsync } from 'expo-font';
-import type { TextStyle } from 'react-native';
+import { type TextStyle, useWindowDimensions } from 'react-native';
 
 const faces = {
   Montserrat_300Light,
@@ -27,3 +27,6 @@ export const loadFonts = (): Promise<void> => loadAsync({ ...faces, ...MaterialI
 /** A text style in the app's typeface. Phones know each weight as a family of its own. */
 export const inTypeface = ({ fontWeight, ...style }: TextStyle): TextStyle =>
   fontWeight ? { fontFamily: faceOf[fontWeight] ?? 'Montserrat_400Regular', ...style } : style;
+
+/** How much larger than usual the customer has texts drawn. */
+export const useTextScale = (): number => useWindowDimensions().fontScale;

@@ -35,3 +35,5 @@ export const inTypeface = ({ fontSize, lineHeight, ...style }: TextStyle): TextS
   ...(lineHeight && { lineHeight: scaled(lineHeight) }),
   ...style,
 });
+
+export const useTextScale = (): number => parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;

@@ -36,10 +36,10 @@ This text holds the place of the full policy, which you can read at ${websiteNam
 
 *{fontSize:16}How we collect information*
 
-\t•\tYou tell us, when you sign up, ask for a quote or report a claim.
-\t•\tThe app notes which of its pages you use, and on what kind of device.
-\t•\tYour device tells us where you are, if you allow it.
-\t•\tOthers tell us, such as your agent or a repair shop.
+•  You tell us, when you sign up, ask for a quote or report a claim.
+•  The app notes which of its pages you use, and on what kind of device.
+•  Your device tells us where you are, if you allow it.
+•  Others tell us, such as your agent or a repair shop.
 
 *1. How we use it.* To know that it is you, to serve your policies, bills and claims, and to make the app better.
 

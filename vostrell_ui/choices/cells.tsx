@@ -1,11 +1,16 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTextScale } from '../../platform/fonts';
 import { VLColors } from '../theme/colors';
 
-/** Choices side by side; with `columns` in a grid, with thin lines between the cells once it has a second row. */
-export function Cells({ columns, children }: { columns?: number; children: ReactNode }) {
+/**
+ * Choices side by side; with `gridColumns` in a grid, with thin lines between the cells once it has a second row.
+ * Large letters leave room for two columns only.
+ */
+export function Cells({ gridColumns, children }: { gridColumns?: number; children: ReactNode }) {
   const cells = Children.toArray(children);
-  if (!columns) {
+  const mostColumns = useTextScale() > 1.1 ? 2 : Infinity;
+  if (!gridColumns) {
     return (
       <View style={styles.row}>
         {cells.map((cell, index) => (
@@ -16,6 +21,7 @@ export function Cells({ columns, children }: { columns?: number; children: React
       </View>
     );
   }
+  const columns = Math.min(gridColumns, mostColumns);
   const rows = Math.ceil(cells.length / columns);
   return Array.from({ length: rows }, (_, row) => (
     <View key={row} style={styles.row}>
@@ -41,7 +47,7 @@ export function Cells({ columns, children }: { columns?: number; children: React
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   share: { flex: 1, paddingHorizontal: 5 },
-  cell: { flex: 1, paddingHorizontal: 8, paddingVertical: 20, borderColor: VLColors.neutralCool2 },
+  cell: { flex: 1, paddingHorizontal: 2, paddingVertical: 20, borderColor: VLColors.neutralCool2 },
   lineRight: { borderRightWidth: 1 },
   lineBelow: { borderBottomWidth: 1 },
 });

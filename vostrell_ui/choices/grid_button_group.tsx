@@ -16,7 +16,7 @@ interface VLGridButtonProps {
 /** A few large actions; unlike a choice, nothing stays chosen. */
 export const VLGridButtonGroup = ({ options }: { options: readonly VLGridButtonProps[] }) => (
   <View style={styles.group}>
-    <Cells columns={options.length < 4 ? undefined : 2}>
+    <Cells gridColumns={options.length < 4 ? undefined : 2}>
       {options.map(option => (
         <VLGridButton key={option.label} {...option} />
       ))}

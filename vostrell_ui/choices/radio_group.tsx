@@ -47,7 +47,7 @@ export function VLRadioGroup<T>({ options = [], gridColumns, children, ...props 
     <View ref={view} role="radiogroup" {...accessibility} accessible={false} style={styles.group}>
       <GroupContext value={{ value: chosen, errorText, setGroupValue, offered, offer }}>
         {children ?? (
-          <Cells columns={gridColumns ?? (options.length < 4 ? undefined : 3)}>
+          <Cells gridColumns={gridColumns ?? (options.length < 4 ? undefined : 3)}>
             {options.map((option, index) => (
               <VLRadio key={index} {...option} />
             ))}

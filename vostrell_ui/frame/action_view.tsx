@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { type ReactNode, useContext } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useContext, useState } from 'react';
+import { KeyboardAvoidingView, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -52,15 +52,27 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
   const canGoBack = useContext(NavigationContext)?.canGoBack() ?? false;
   const isDark = statusBarBrightness === 'dark';
   const content = isDark ? VLColors.white : primary;
+  const [sideWidth, setSideWidth] = useState(60);
+  const makeRoom = ({ nativeEvent }: LayoutChangeEvent) =>
+    setSideWidth(known => Math.max(known, nativeEvent.layout.width));
   return (
     <View style={{ paddingTop: top, backgroundColor: isDark ? primary : VLColors.white }}>
       <StatusBar style={isDark ? 'light' : 'dark'} />
       <View style={styles.bar}>
-        <View style={styles.side}>
+        <View style={[styles.side, styles.start]} onLayout={makeRoom}>
           {leading === undefined ? canGoBack && <VLBackButton color={content} /> : leading}
         </View>
-        <Copy text={pageTitle} color={content} fontSize={20} fontWeight="500" style={styles.title} role="heading" />
-        <View style={[styles.side, styles.end]}>{trailing}</View>
+        <Copy
+          text={pageTitle}
+          color={content}
+          fontSize={20}
+          fontWeight="500"
+          style={[styles.title, { marginHorizontal: sideWidth }]}
+          role="heading"
+        />
+        <View style={[styles.side, styles.end]} onLayout={makeRoom}>
+          {trailing}
+        </View>
       </View>
       {progress !== undefined && (
         <View
@@ -81,9 +93,10 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: VLColors.white },
   body: { flex: 1 },
-  bar: { minHeight: 51, flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, minWidth: 60, alignItems: 'flex-start' },
-  end: { alignItems: 'flex-end' },
-  title: { flexShrink: 1, textAlign: 'center', paddingVertical: 6 },
+  bar: { minHeight: 51, justifyContent: 'center' },
+  side: { position: 'absolute', zIndex: 1 },
+  start: { left: 0 },
+  end: { right: 0 },
+  title: { textAlign: 'center', paddingVertical: 6 },
   track: { height: 3, backgroundColor: VLColors.neutralCool2 },
 });
