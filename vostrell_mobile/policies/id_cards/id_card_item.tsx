@@ -63,7 +63,7 @@ function Picture({ card: { title = '', encodedImage } }: { card: IdCard }) {
     );
   }, [uri]);
   return (
-    <Image source={{ uri }} role="img" aria-label={`ID card ${title}`} style={[styles.picture, { aspectRatio }]} />
+    <Image source={{ uri }} accessible aria-label={`ID card ${title}`} style={[styles.picture, { aspectRatio }]} />
   );
 }
 

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { enterCredentials, expect, openApp, signIn, signOut, test } from './fixtures';
+
+/** The titles of the tiles on the screen, or of the cards that can be moved. */
+const titles = (page: Page) => page.getByRole('heading');
+const reorder = (page: Page) => page.getByRole('button', { name: 'Reorder your policies' }).click();
+
+test('customers put their policies in their own order, which lasts', async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'danielreyes');
+  await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
+
+  await reorder(page);
+  const card = (await page.getByText('CP-8810027').last().boundingBox())!;
+  await page.mouse.move(card.x, card.y);
+  await page.mouse.down();
+  await page.waitForTimeout(400); // a card is pressed and held before it moves
+  await page.mouse.move(card.x, card.y - 120, { steps: 20 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Success!')).toBeVisible();
+  await expect(titles(page)).toHaveText(['Reyes Bicycle Repair', 'Auto']);
+
+  await signOut(page);
+  await page.reload();
+  await enterCredentials(page, 'danielreyes');
+  await expect(titles(page)).toHaveText(['Reyes Bicycle Repair', 'Auto']);
+
+  await reorder(page);
+  await page.getByRole('button', { name: 'Move Auto, Ford Ranger' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  const question = 'Are you sure you want to cancel/leave this page? Any changes will not be saved.';
+  await expect(page.getByText(question)).toBeVisible();
+  await page.getByRole('button', { name: 'GO BACK' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Success!')).toBeVisible();
+  await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
+
+  await signOut(page);
+  await signIn(page, 'margaretallen');
+  await expect(titles(page).first()).toHaveText('Agent information');
+});
+
+test('a saved ID card is there without a network and without signing in', async ({ page, context }) => {
+  const card = page.getByRole('button', { name: '2021 Subaru Outback' });
+  const savedCards = page.getByRole('button', { name: 'go to page 3' });
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await page.getByRole('button', { name: 'ID cards' }).click();
+  await page.getByRole('button', { name: 'Save for offline viewing' }).first().click();
+  await expect(page.getByText('2021 Subaru Outback \n Auto ID card has been saved for offline viewing.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await signOut(page);
+
+  await context.setOffline(true);
+  await savedCards.click();
+  await expect(page.getByRole('heading', { name: 'Insurance ID cards' })).toBeVisible();
+  await card.click();
+  await expect(page.getByRole('img', { name: 'ID card 2021 Subaru Outback' })).toBeInViewport();
+  await page.getByRole('button', { name: 'Remove from offline viewing' }).click();
+  await expect(card).toHaveCount(0);
+  await context.setOffline(false);
+
+  await page.getByRole('button', { name: 'go to page 2' }).click();
+  await enterCredentials(page, 'margaretallen');
+  await page.getByRole('button', { name: 'ID cards' }).click();
+  await expect(page.getByRole('button', { name: 'Save for offline viewing' })).toHaveCount(3);
+});
+
+test('a policy list that cannot be loaded says so, and a refresh brings it back', async ({ page, service }) => {
+  await openApp(page);
+  service.answer('policies', { status: 500 });
+  await signIn(page, 'margaretallen');
+  await expect(page.getByText("This can't be right.")).toBeVisible();
+  await expect(page.getByText('Our system must be down temporarily. Please try again later.')).toBeVisible();
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(titles(page).first()).toHaveText('Agent information');
+});
+
+test('an agent can be found, called, written to and visited', async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await page.getByRole('button', { name: 'Agent information' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Harold Whitcomb' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Map: 410 Capitol Avenue, Springfield, IL 62701' })).toBeVisible();
+  for (const way of [
+    'Phone (217) 555-0163',
+    'Email harold',
+    'Address 410',
+    'Visit Website www.whitcomb',
+    'Social Media',
+  ]) {
+    await expect(page.getByRole('button', { name: way })).toBeVisible();
+  }
+});
