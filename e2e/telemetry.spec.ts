@@ -42,21 +42,26 @@ test('a passcode that comes as a push message is copied, shown and filled in', a
   await expect(code).toHaveValue(passcode);
 });
 
-test('pages and events are reported by the names that the reports know', async ({ page, service }) => {
+test('pages, events and business events are reported by the names that the reports know', async ({ page, service }) => {
   await openApp(page);
   await signIn(page, 'margaretallen');
+  await page.getByRole('button', { name: 'ID cards' }).click();
+  await page.getByRole('button', { name: /Subaru Outback/ }).click();
+
+  const reported = (facility: string) => expect.poll(() => reports(service, facility));
+  await reported('analytics').toContainEqual(
+    expect.objectContaining({ screenName: '/viewIDCards', screenClass: 'View Id Cards' }),
+  );
+  await reported('analytics').toContainEqual(
+    expect.objectContaining({ event: 'view_id_card', parameters: { type: 'auto', offline: 'false' } }),
+  );
+  await reported('session-recording').toContainEqual(
+    expect.objectContaining({ event: 'login_success', parameters: { type: 'mfa' } }),
+  );
   await expect
-    .poll(() => reports(service, 'analytics'))
-    .toContainEqual({
-      facility: 'analytics',
-      screenName: '/mfaVerification',
-      screenClass: 'IAM Verify Identity Screen 2',
-    });
-  await expect
-    .poll(() => reports(service, 'session-recording'))
-    .toContainEqual({
-      facility: 'session-recording',
-      event: 'login_success',
-      parameters: { type: 'mfa' },
+    .poll(() => service.calls.find(({ method, path }) => method === 'POST' && path.endsWith('/events')))
+    .toMatchObject({
+      body: { ecn: '40718825', ctmEventType: 'VIEW_ID_CARDS_OR_POLICY_DOCS', actionCaptured: 'Insurance ID Cards' },
+      status: 201,
     });
 });
