@@ -27,8 +27,10 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
           >
             <Copy
               text={tab}
+              fontSize={14}
               color={hasAppleLook && isSelected ? VLColors.white : primary}
               fontWeight={isSelected ? '600' : '400'}
+              style={look.caption}
             />
           </Pressable>
         );
@@ -40,9 +42,11 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
 const apple = StyleSheet.create({
   bar: { flexDirection: 'row', borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
   tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  caption: { textAlign: 'center' },
 });
 const material: typeof apple = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 44, paddingVertical: 12, alignItems: 'center', borderBottomWidth: 2 },
+  caption: { textAlign: 'center' },
 }) as never;
 const look = hasAppleLook ? apple : material;

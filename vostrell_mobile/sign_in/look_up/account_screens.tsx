@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
@@ -7,6 +8,7 @@ import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
+import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { BodyText, Heading } from '../../../vostrell_ui/text/text';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
@@ -14,7 +16,6 @@ import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
 import { useSecretField } from '../secret_fields';
-import { type AccountKind, AccountTabs } from './account_tabs';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {
@@ -31,8 +32,8 @@ import {
 
 /** Begins the look-up of a customer who registers or has forgotten how to log in. */
 export function AccountScreens({ type: flow }: AccountScreensArguments) {
-  const [kind, setKind] = useState<AccountKind>('personal');
-  const forms = { personal: useVLForm(), commercial: useVLForm(), organization: useVLForm() };
+  const [tab, setTab] = useState(0);
+  const forms = [useVLForm(), useVLForm(), useVLForm()];
   const inquiries = useBloc(InquiryBloc);
 
   useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
@@ -43,65 +44,85 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
       await openFoundAccount(state.response, { flow, isCorporate, isFirstPage: true });
     }
     if (state instanceof MultiplePersonInquiryMatches) openChallenge(flow, state);
-    if (state instanceof NoPersonalMatchFound)
+    if (state instanceof NoPersonalMatchFound) {
       void navigator.push(agreementNumberPage({ type: flow, inquiry: state.inquiry }));
+    }
     if (state instanceof FailedInquiry && (await showAlert({ message: state.message }))) navigator.pop();
   });
 
-  const entry = (name: string) => (forms[kind].getFieldValue<string>(name) ?? '').trim();
-  const onContinue = {
-    personal: () => inquiries.submit(new PersonalInquiry(entry('firstName'), entry('lastName'), entry('zipCode'))),
-    async commercial() {
-      logAnalyticsEvent('Selects Commercial Account, redirects to web');
-      await Util.launchURL(settings.web.registerCommercial);
-    },
-    organization: () =>
-      inquiries.submit(new AccountScreensCorporateInquiry(entry('orgName'), entry('taxId'), entry('agreementNumber'))),
-  };
-  const Fields = fields[kind];
+  const { Fields, onContinue } = kinds[tab];
+  const entry = (name: string) => (forms[tab].getFieldValue<string>(name) ?? '').trim();
   return (
     <FlowPage
       flow={flow}
-      form={forms[kind]}
-      onContinue={onContinue[kind]}
-      header={<AccountTabs selected={kind} onSelected={setKind} />}
+      form={forms[tab]}
+      onContinue={() => onContinue(inquiries, entry)}
+      header={
+        <View style={styles.tabs}>
+          <PlatformTabBar tabs={kinds.map(({ caption }) => caption)} selectedIndex={tab} onChanged={setTab} />
+        </View>
+      }
     >
       <Fields />
     </FlowPage>
   );
 }
 
-const fields: Record<AccountKind, () => React.ReactElement> = {
-  personal: () => (
-    <>
-      <Label labelText="First Name">
-        <VLTextInput name="firstName" isRequired autocorrect={false} autoComplete="given-name" />
-      </Label>
-      <Label labelText="Last Name">
-        <VLTextInput name="lastName" isRequired autocorrect={false} autoComplete="family-name" />
-      </Label>
-      <Label labelText="ZIP Code">
-        <VLTextInput
-          name="zipCode"
-          isRequired
-          validator={Validators.zip}
-          inputFormatters={zipCodeTextFormatter}
-          keyboardType="number-pad"
-          autoComplete="postal-code"
+interface AccountKind {
+  caption: string;
+  Fields(): ReactElement;
+  /** `entry` gives what stands in the field of a name. */
+  onContinue(inquiries: InquiryBloc, entry: (name: string) => string): void;
+}
+
+const kinds: readonly AccountKind[] = [
+  {
+    caption: 'Personal \nAccount',
+    Fields: () => (
+      <>
+        <Label labelText="First Name">
+          <VLTextInput name="firstName" isRequired autocorrect={false} autoComplete="given-name" />
+        </Label>
+        <Label labelText="Last Name">
+          <VLTextInput name="lastName" isRequired autocorrect={false} autoComplete="family-name" />
+        </Label>
+        <Label labelText="ZIP Code">
+          <VLTextInput
+            name="zipCode"
+            isRequired
+            validator={Validators.zip}
+            inputFormatters={zipCodeTextFormatter}
+            keyboardType="number-pad"
+            autoComplete="postal-code"
+          />
+        </Label>
+      </>
+    ),
+    onContinue: (inquiries, entry) =>
+      inquiries.submit(new PersonalInquiry(entry('firstName'), entry('lastName'), entry('zipCode'))),
+  },
+  {
+    caption: 'Commercial \nAccount',
+    Fields: () => (
+      <>
+        <Heading text="You're leaving the app" />
+        <BodyText
+          text={`Continue to ${settings.web.name} to sign up for online access to your commercial account. When you’re done, log back into the app to access your accounts.`}
         />
-      </Label>
-    </>
-  ),
-  commercial: () => (
-    <>
-      <Heading text="You're leaving the app" />
-      <BodyText
-        text={`Continue to ${settings.web.name} to sign up for online access to your commercial account. When you’re done, log back into the app to access your accounts.`}
-      />
-    </>
-  ),
-  organization: OrganizationFields,
-};
+      </>
+    ),
+    async onContinue() {
+      logAnalyticsEvent('Selects Commercial Account, redirects to web');
+      await Util.launchURL(settings.web.registerCommercial);
+    },
+  },
+  {
+    caption: 'Trust, Estate \nor Corporation',
+    Fields: OrganizationFields,
+    onContinue: (inquiries, entry) =>
+      inquiries.submit(new AccountScreensCorporateInquiry(entry('orgName'), entry('taxId'), entry('agreementNumber'))),
+  },
+];
 
 function OrganizationFields() {
   const taxId = useSecretField({ shown: true });
@@ -136,3 +157,5 @@ function OrganizationFields() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ tabs: { paddingTop: 8, paddingHorizontal: 20 } });

@@ -1,13 +1,13 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocListener } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
 import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
 import { Heading, HelperText } from '../../../vostrell_ui/text/text';
+import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { NotificationBloc, PushNotificationReceived } from '../../notifications/notification_bloc';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
@@ -23,7 +23,6 @@ import { FlowPage } from '../flow_page';
 import {
   AwaitingBioAuthEnrollment,
   CsrResetState,
-  LoginBloc,
   LoginCodeAcceptedState,
   LoginCodeSubmittedMfaEvent,
   LoginCodeVerificationErrorState,
@@ -31,19 +30,12 @@ import {
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
 import {
-  FupBloc,
   FupGeneratedPassCodeState,
   FupOtpCodeSubmittedEvent,
   OtpCodeAcceptedState,
   OtpCodeVerificationErrorState,
 } from '../recovery/fup_bloc';
-import {
-  AcceptedOtpState,
-  AttemptingOtpSubmit,
-  OtpSubmittedEvent,
-  RegBloc,
-  RejectedOtpState,
-} from '../registration/reg_bloc';
+import { AcceptedOtpState, AttemptingOtpSubmit, OtpSubmittedEvent, RejectedOtpState } from '../registration/reg_bloc';
 
 const codeLength = 6;
 
@@ -51,6 +43,7 @@ const codeLength = 6;
 export function OtpVerification({ type }: OtpVerificationArguments) {
   const form = useVLForm();
   const submitCode = useCodeCheck(type);
+  useHiddenFromRecording();
   useBlocListener(useBloc(NotificationBloc), state => {
     if (state instanceof PushNotificationReceived) form.setFieldValue('otpCode', state.message);
   });
@@ -86,19 +79,9 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
   );
 }
 
-/** Each flow has a holder of its own, which checks the code. */
 function useCodeCheck(type: AuthFlow) {
   const auth = useBloc(AuthBloc);
-  const login = useBloc(LoginBloc);
-  const reg = useBloc(RegBloc);
-  const fup = useBloc(FupBloc);
-  const isBusy = [
-    useBlocState(login, state => state instanceof LoginVerifyingCodeState),
-    useBlocState(reg, state => state instanceof AttemptingOtpSubmit),
-    useBlocState(fup, state => state instanceof FupGeneratedPassCodeState),
-  ];
-  useSpinner(isBusy.includes(true));
-
+  const { login, reg, fup } = useFlowHolders([LoginVerifyingCodeState, AttemptingOtpSubmit, FupGeneratedPassCodeState]);
   useBlocListener(login, state => {
     const { identity } = state;
     if (state instanceof LoginCodeVerificationErrorState) void showAlert({ message: state.message });
@@ -123,7 +106,7 @@ function useCodeCheck(type: AuthFlow) {
   useBlocListener(fup, state => {
     if (state instanceof OtpCodeAcceptedState) {
       logAnalyticsEvent('Enters correct code');
-      void navigator.push(newCredentialsPage());
+      navigator.replace(newCredentialsPage());
     }
     if (state instanceof OtpCodeVerificationErrorState) {
       logWrongCode(state.attempt);
