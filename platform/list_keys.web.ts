@@ -3,7 +3,8 @@ import type { ViewProps } from 'react-native';
 
 /** The arrow keys, Home, End and first letters lead from option to option. */
 export const listKeys = {
-  onKeyDown(event: KeyboardEvent) {
+  // Text fields keep the keys that they get from the elements around them, so the list looks first.
+  onKeyDownCapture(event: KeyboardEvent) {
     const options = Array.from(event.currentTarget.querySelectorAll<HTMLElement>('[role=option]'));
     const current = options.indexOf(document.activeElement as HTMLElement);
     const next = nextOption(event.key, current, options);
