@@ -2,8 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import { Platform } from 'react-native';
 
 export type Moment =
-  | { mode: 'date'; value: Date; minimumDate: Date; maximumDate: Date }
-  | { mode: 'time'; value: Date };
+  { mode: 'date'; value: Date; minimumDate: Date; maximumDate: Date } | { mode: 'time'; value: Date };
 
 /** Android brings a whole dialog, which gives nothing when it is cancelled; iPhones have only the wheel. */
 export const openSystemDialog =
