@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { RefreshButton, useRefreshControl } from '../../vostrell_ui/frame/refresh';
 import type { PoliciesResponse } from '../services/policies/policies_response';
 import type { PoliciesState } from '../services/policies/policies_bloc';
@@ -43,9 +43,7 @@ export function PolicyList({
       refreshControl={refreshControl}
       ListHeaderComponent={
         <>
-          <View style={styles.refresh}>
-            <RefreshButton onRefresh={onRefresh} />
-          </View>
+          <RefreshButton onRefresh={onRefresh} />
           {!data.isRetirementPlanOnly && (
             <ActionBar
               idCards={data.idCards}
@@ -67,5 +65,3 @@ function renderTile({ item }: { item: Entry }) {
   if (isPetGroup(item)) return <PetPoliciesList pets={item} />;
   return PolicyHelper.isAgentTileType(item) ? <AgentTile agent={item} /> : <PolicyTile agreement={item} />;
 }
-
-const styles = StyleSheet.create({ refresh: { paddingHorizontal: 20 } });

@@ -48,7 +48,7 @@ export function PolicyScrollCollection() {
   const isForCompanies = context === 'commercial' && data?.agreements !== undefined;
   if (isForCompanies || !data?.agreements?.length) {
     return (
-      <DefaultPageScroll onRefresh={onRefresh} insets={styles.page}>
+      <DefaultPageScroll onRefresh={onRefresh}>
         <View style={styles.notice}>
           {isForCompanies ? <WorkingOnIt pageName={pageName} url={settings.web.commercialLogin} /> : <SystemDown />}
         </View>
@@ -68,4 +68,4 @@ export function PolicyScrollCollection() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: 20 }, notice: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ notice: { flex: 1, justifyContent: 'center' } });

@@ -27,4 +27,4 @@ export function RefreshButton({ onRefresh, isRefreshing }: Refreshable) {
   );
 }
 
-const styles = StyleSheet.create({ refresh: { alignSelf: 'flex-end', marginBottom: 10 } });
+const styles = StyleSheet.create({ refresh: { alignSelf: 'flex-end', marginHorizontal: 20, marginBottom: 10 } });

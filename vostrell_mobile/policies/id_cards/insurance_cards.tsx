@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument, navigator, page } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
@@ -26,8 +27,9 @@ const openAccidentChecklist = () =>
 function SavedCards() {
   const bloc = useBloc(OfflineIdCardsBloc);
   const { idCards } = useBlocState(bloc);
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
       <View style={styles.hints}>
         <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />
