@@ -92,10 +92,10 @@ function useFirstLoad() {
 
 /** Takes the colour of the collection in view, and blends while the customer swipes. */
 function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <VLOrientedSafeArea color={colorAlong(colors, usePagePosition(controller) % collections.length)}>
-      <View style={[styles.page, { paddingTop: top }]}>{children}</View>
+      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>{children}</View>
     </VLOrientedSafeArea>
   );
 }

@@ -41,10 +41,13 @@ export const ActionView = ({
     <KeyboardAvoidingView behavior="padding" enabled={resizeToAvoidBottomInset} style={styles.page}>
       <VLAppBar {...bar} />
       <View style={styles.body}>{children}</View>
-      {bottomBar}
+      {bottomBar ?? <SystemBarSpace />}
     </KeyboardAvoidingView>
   </ThemeProvider>
 );
+
+/** Keeps a page without a bar at its foot clear of the phone's own. */
+const SystemBarSpace = () => <View style={{ height: useSafeAreaInsets().bottom }} />;
 
 function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing }: AppBarProps) {
   const { primary } = useTheme();

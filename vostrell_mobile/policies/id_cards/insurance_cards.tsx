@@ -29,7 +29,7 @@ function SavedCards() {
   const { idCards } = useBlocState(bloc);
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingBottom: bottom }]}>
+    <View style={[styles.page, { marginBottom: bottom }]}>
       <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
       <View style={styles.hints}>
         <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />
