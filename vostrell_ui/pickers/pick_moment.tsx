@@ -6,5 +6,6 @@ export const pickMoment = (moment: Moment): Promise<Date | undefined> =>
   openSystemDialog?.(moment) ??
   askWithWheel({
     start: moment.value,
+    dismissible: true,
     build: (value, onChange) => <MomentWheel {...moment} value={value} onChange={onChange} />,
   });

@@ -7,19 +7,23 @@ import { VLColors } from '../theme/colors';
 
 interface Wheel<T> {
   start: T;
+  /** Whether it can be closed without taking a value. */
+  dismissible?: boolean;
   build(value: T, onChange: (value: T) => void): ReactNode;
 }
 
 /** An iPhone's wheel at the foot of the screen; "Done" takes the value that it shows. */
 export const askWithWheel = <T,>(wheel: Wheel<T>): Promise<T | undefined> =>
-  ask<T>(answer => <WheelSheet {...wheel} onDone={answer} />, { at: 'bottom' });
+  ask<T>(answer => <WheelSheet {...wheel} onDone={answer} />, { at: 'bottom', dismissible: wheel.dismissible });
 
-function WheelSheet<T>({ start, build, onDone }: Wheel<T> & { onDone(value: T): void }) {
+function WheelSheet<T>({ start, dismissible, build, onDone }: Wheel<T> & { onDone(value?: T): void }) {
   const { bottom } = useSafeAreaInsets();
   const [value, setValue] = useState(start);
   return (
     <View style={[styles.sheet, { paddingBottom: bottom }]}>
       <View style={styles.bar}>
+        {dismissible && <TextButton text="Cancel" onPressed={() => onDone()} />}
+        <View style={styles.space} />
         <TextButton text="Done" onPressed={() => onDone(value)} />
       </View>
       {build(value, setValue)}
@@ -29,5 +33,6 @@ function WheelSheet<T>({ start, build, onDone }: Wheel<T> & { onDone(value: T): 
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: VLColors.white },
-  bar: { alignItems: 'flex-end', paddingHorizontal: 10 },
+  bar: { flexDirection: 'row', paddingHorizontal: 10 },
+  space: { flex: 1 },
 });
