@@ -3,6 +3,7 @@ import { type Argument, navigator, page } from '../../../base/navigator';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { AppRating } from '../../common/rating/app_rating';
 
 interface TileHeaderProps {
   title?: string;
@@ -21,7 +22,10 @@ export function TileHeader({ title, icon, argument }: TileHeaderProps) {
       </View>
     );
   }
-  const open = () => navigator.push(page('policies', argument));
+  const open = async () => {
+    await navigator.push(page('policies', argument));
+    await AppRating.show();
+  };
   return (
     <View style={styles.header}>
       <Icon name={icon} size={60} />
