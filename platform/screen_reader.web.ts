@@ -1,4 +1,5 @@
 let region: HTMLElement | undefined;
+let forgetting: ReturnType<typeof setTimeout> | undefined;
 
 /** Has the screen reader speak the text. */
 export function announce(text: string) {
@@ -10,6 +11,8 @@ export function announce(text: string) {
   }
   region.textContent = '';
   setTimeout(() => (region!.textContent = text)); // the same text again is spoken again
+  clearTimeout(forgetting);
+  forgetting = setTimeout(() => (region!.textContent = ''), 5000); // who reads on later must not come across it
 }
 
 /** In a browser the screen reader follows the focus. */

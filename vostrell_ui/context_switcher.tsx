@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: { color: VLColors.white, fontSize: 14 },
+  text: { color: VLColors.white, fontSize: 13 },
 });

@@ -110,7 +110,7 @@ function Track({
 }
 
 const Dashes = () => (
-  <View style={styles.dashes}>
+  <View aria-hidden style={styles.dashes}>
     <Svg width="100%" height={1}>
       <Line x1="0" x2="100%" y1="0.5" y2="0.5" stroke={VLColors.neutralCool2} strokeDasharray="4 2" />
     </Svg>

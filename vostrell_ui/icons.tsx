@@ -114,10 +114,11 @@ const icons = {
 } as const satisfies Record<string, readonly [Glyph, ...number[]]>;
 
 export type IconName = keyof typeof icons;
+export const iconNames = Object.keys(icons) as IconName[];
 
 /** The icon at a place of the insurer's own icon font. */
 export const iconAt = (codePoint: number) =>
-  (Object.keys(icons) as IconName[]).find(name => (icons[name] as readonly unknown[]).includes(codePoint));
+  iconNames.find(name => (icons[name] as readonly unknown[]).includes(codePoint));
 
 interface IconProps {
   name: IconName;

@@ -12,6 +12,7 @@ import { Confirming } from './confirming';
 import { Dialogs } from './dialogs';
 import { FormPage } from './form_page';
 import { Frame } from './frame';
+import { Icons } from './icons';
 import { Lists } from './lists';
 import { Notices } from './notices';
 import { Places } from './places';
@@ -21,6 +22,7 @@ import { TextFields } from './text_fields';
 const sections: Record<string, { color: string; content: ComponentType }> = {
   'Buttons and bars': { color: VLColors.green, content: Frame },
   'Texts and notices': { color: VLColors.blue, content: Notices },
+  Icons: { color: VLColors.blue, content: Icons },
   'Text fields': { color: VLColors.blue, content: TextFields },
   Choices: { color: VLColors.teal, content: Choices },
   'Lists and pickers': { color: VLColors.blue, content: Lists },
