@@ -33,6 +33,18 @@ test('the first start asks to accept the privacy notice and shows the app; later
   await expect(page.getByRole('button', { name: 'Agree' })).toHaveCount(0);
 });
 
+test('skipping the rest is reported with the page that was open', async ({ page, service }) => {
+  await page.goto('/');
+  await press(page, 'Agree');
+  await press(page, 'go to page 3');
+  await expect(page.getByText('Your policy information, all in one place.')).toBeInViewport({ ratio: 1 });
+  await press(page, 'Skip');
+  await expect(page.getByLabel('Username', { exact: true })).toBeInViewport();
+  await expect
+    .poll(() => service.calls.map(({ body }) => body))
+    .toContainEqual(expect.objectContaining({ event: 'onboarding_skip', parameters: { page: 'OnboardingPolicy' } }));
+});
+
 test('a visitor goes on to the online quote, or calls where there is none', async ({ page, context }) => {
   await context.route(/vostrell\.example/, route => route.fulfill({ body: 'The online quote' }));
   await openApp(page);

@@ -19,7 +19,8 @@ import { AppSettingsProvider } from '../../services/app_settings';
 import { goToSignIn } from '../../services/session';
 import { DotsBar } from '../dots_bar';
 import { OnboardingDisclaimer } from './onboarding_disclaimer';
-import { OnboardingBill, OnboardingClaims, OnboardingPolicy, OnboardingSwipe } from './onboarding_pages';
+import { OnboardingBill, OnboardingClaims, OnboardingPolicy } from './onboarding_pages';
+import { OnboardingSwipe } from './onboarding_swipe';
 
 /** By the names that analytics knows them by. */
 const pages = {

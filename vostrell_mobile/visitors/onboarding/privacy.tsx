@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../../base/overlay';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
@@ -19,8 +19,8 @@ function Privacy({ onClose }: { onClose(): void }) {
     <View role="dialog" aria-modal aria-label="Privacy policy" style={styles.sheet}>
       <ScrollView contentContainerStyle={[styles.text, { paddingTop: top + 20, paddingBottom: bottom + 160 }]}>
         <VLText style={styles.policy}>
-          {styledSpans(settings.privacyPolicy).map(({ text, isBold, fontSize }, index) => (
-            <VLText key={index} style={[isBold && styles.bold, fontSize !== undefined && { fontSize }]}>
+          {styledSpans(settings.privacyPolicy).map(({ text, style }, index) => (
+            <VLText key={index} style={style}>
               {text}
             </VLText>
           ))}
@@ -46,23 +46,21 @@ const RoundButton = ({ icon, label, onPressed }: { icon: IconName; label: string
 
 interface Span {
   text: string;
-  isBold: boolean;
-  fontSize?: number;
+  style?: TextStyle;
 }
 
 /** What stands between two asterisks is bold, and has the size that may follow the first: "*{fontSize:18}Title*". */
 export const styledSpans = (markup: string): Span[] =>
   markup.split('*').map((part, index) => {
-    const isBold = index % 2 === 1;
-    const [size, fontSize] = (isBold && /^\{fontSize:(\d+)\}/.exec(part)) || [''];
-    return { text: part.slice(size.length), isBold, fontSize: fontSize ? Number(fontSize) : undefined };
+    if (index % 2 === 0) return { text: part };
+    const [, size, text] = /^(?:\{fontSize:(\d+)\})?(.*)$/s.exec(part)!;
+    return { text, style: { fontWeight: '700', ...(size && { fontSize: Number(size) }) } };
   });
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, backgroundColor: VLColors.blueDark },
   text: { paddingHorizontal: 20 },
   policy: { color: VLColors.white, fontSize: 14, lineHeight: 21 },
-  bold: { fontWeight: '700' },
   buttons: { position: 'absolute', right: 20, gap: 15 },
   shadow: { borderRadius: 28, boxShadow: '0 2px 8px #0006' },
 });
