@@ -28,6 +28,14 @@ export const BioAuthProvider = {
     };
   },
 
+  async credentials() {
+    const [userName = '', password = ''] = [
+      await getValue('bioAuthDataUsername'),
+      await getValue('bioAuthDataPassword'),
+    ];
+    return { userName, password };
+  },
+
   /** Whether the customer passed the check. Without the button it is made only where it disturbs nobody. */
   async checkForBioAuth(fromButton: boolean): Promise<boolean> {
     return (fromButton || (await mayAskAtOnce())) && didAuthenticate();

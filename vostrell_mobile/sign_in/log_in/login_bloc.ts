@@ -10,7 +10,7 @@ import type { OneTimePassCode } from '../../services/identity/one_time_pass_code
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
-import { BioAuthProvider, type BiometricSetup } from '../biometrics/bio_auth_provider';
+import { BioAuthProvider } from '../biometrics/bio_auth_provider';
 import { followChangedCredentials } from '../biometrics/biometric_credentials';
 
 /** Asks the device-risk service once at start, so that a sign-in gets its answer at once. */
@@ -19,8 +19,6 @@ export class AttemptLogin {
   constructor(
     readonly userName: string,
     readonly password: string,
-    /** Goes into the signed-in identity. */
-    readonly biometricSetup?: BiometricSetup,
   ) {}
 }
 export class CheckingForBioAuthentication {
@@ -121,9 +119,11 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     }
   }
 
-  private async *attemptLogin({ userName, password, biometricSetup }: AttemptLogin) {
+  /** With the typed credentials, or those kept for biometric sign-in. */
+  private async *attemptLogin(typed?: AttemptLogin) {
     yield new AwaitingLoginResult(this.state.identity);
     try {
+      const { userName, password } = typed ?? (await BioAuthProvider.credentials());
       const deviceToken = await getValue('deviceToken');
       const response = await IdentitiesProvider.grabIdentityWithCredentials(
         await deviceDetails(),
@@ -131,7 +131,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
         password,
         userName,
       );
-      const identity = response.identity?.copyWith({ ...biometricSetup });
+      const identity = response.identity?.copyWith(await BioAuthProvider.setup());
       if (response.statusCode === 422) {
         yield new AwaitingOtpConfirmation(await PushNotificationProvider.isPushEnabled(), identity);
       } else if (response.statusCode !== 201 || !identity) {
@@ -156,7 +156,10 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
   private async *checkForBioAuth({ fromButton }: CheckingForBioAuthentication) {
     const isConfirmed = await this.orReport(BioAuthProvider.checkForBioAuth(fromButton));
     const { identity } = this.state;
-    yield isConfirmed ? new HasBeenBioAuthenticated(identity) : new NotBioAuthenticated(identity);
+    if (isConfirmed) {
+      yield new HasBeenBioAuthenticated(identity);
+      yield* this.attemptLogin();
+    } else yield new NotBioAuthenticated(identity);
   }
 
   /** The customer is signed in by now, whatever comes of the enrolment. */

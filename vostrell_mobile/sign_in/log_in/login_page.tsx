@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { reportError } from '../../../platform/crash_reporting';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
-import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
@@ -29,9 +29,11 @@ import {
   offerBiometricSignIn,
   openForcedPasswordChange,
 } from '../auth_flow';
-import { Banner } from './banner';
 import { BioAuthProvider, type BiometricSetup, checkIfBioAuthIsEnabled } from '../biometrics/bio_auth_provider';
 import { biometricIcon } from '../biometrics/biometric_wording';
+import { showNeedHelp } from '../need_help_options';
+import { useSecretField } from '../secret_fields';
+import { Banner } from './banner';
 import {
   AttemptLogin,
   AwaitingBioAuthEnrollment,
@@ -39,13 +41,10 @@ import {
   AwaitingOtpConfirmation,
   CheckingForBioAuthentication,
   CsrResetState,
-  HasBeenBioAuthenticated,
   LoginBloc,
   SuccessfulLogin,
   UnsuccessfulLogin,
 } from './login_bloc';
-import { showNeedHelp } from '../need_help_options';
-import { useSecretField } from '../secret_fields';
 
 const { getValue, saveValue } = AppSettingsProvider;
 
@@ -117,12 +116,12 @@ function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     void start();
   }, [form, login]);
 
-  const attempt = (name = '', secret = '') => login.submit(new AttemptLogin(name, secret, setup));
   const logIn = async () => {
     Keyboard.dismiss();
     if (!(await form.validate())) return;
     const typed = userName.trim();
-    attempt(rememberedName && typed === masked(rememberedName) ? rememberedName : typed, password.trim());
+    const name = rememberedName && typed === masked(rememberedName) ? rememberedName : typed;
+    login.submit(new AttemptLogin(name, password.trim()));
   };
   const keepChoice = () =>
     saveValue('rememberUsername', String(form.getFieldValue('remember') === true)).catch(reportError);
@@ -133,9 +132,6 @@ function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     if (state instanceof UnsuccessfulLogin) void showAlert({ message: state.message, dismissible: false });
     if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
     if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-    if (state instanceof HasBeenBioAuthenticated) {
-      attempt(await getValue('bioAuthDataUsername'), await getValue('bioAuthDataPassword'));
-    }
     if (state instanceof SuccessfulLogin) {
       await keepChoice();
       Util.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
@@ -181,13 +177,15 @@ function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
         />
         <View style={styles.row}>
           <VLCheckbox name="remember" text="Remember username" />
-          <TextButton
-            text="Need Help?"
-            color={VLColors.white}
-            onPressed={() =>
-              showNeedHelp({ showForgotUsername: true, showPrivacyAndSecurity: true, showTermsConditions: true })
-            }
-          />
+          <View style={styles.help}>
+            <TextButton
+              text="Need Help?"
+              color={VLColors.white}
+              onPressed={() =>
+                showNeedHelp({ showForgotUsername: true, showPrivacyAndSecurity: true, showTermsConditions: true })
+              }
+            />
+          </View>
         </View>
         <VLLightButton
           text="Log in"
@@ -264,6 +262,7 @@ const styles = StyleSheet.create({
   shortcutText: { textAlign: 'center' },
   fields: { gap: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  help: { marginHorizontal: -12 }, // its text ends where the fields do
   biometrics: { alignSelf: 'center', padding: 8 },
   bottom: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
 });

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocListener } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
 import { BodyText, HelperText } from '../../../vostrell_ui/text/text';
@@ -16,7 +15,6 @@ import { openWebPage } from '../../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
 import {
-  LoginBloc,
   LoginCodeRequestedEvent,
   LoginGeneratingPassCodeState,
   LoginOneTimePassCodeActiveState,
@@ -24,7 +22,6 @@ import {
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
 import {
-  FupBloc,
   FupCodeRequestedEvent,
   FupGeneratingPassCodeState,
   FupOneTimePassCodeActiveState,
@@ -38,6 +35,7 @@ import {
   GoToUpdatePhoneNumberEvent,
   RegBloc,
 } from '../registration/reg_bloc';
+import { useFlowHolders } from './flow_holders';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
@@ -88,18 +86,12 @@ export function IdentityChallenge(customer: IdentityChallengeArguments) {
   );
 }
 
-/** Each flow has a holder of its own, which sends the code and remembers whom it is for. */
 function useCodeRequest(customer: IdentityChallengeArguments) {
-  const login = useBloc(LoginBloc);
-  const reg = useBloc(RegBloc);
-  const fup = useBloc(FupBloc);
-  const isBusy = [
-    useBlocState(login, state => state instanceof LoginGeneratingPassCodeState),
-    useBlocState(reg, state => state instanceof AttemptingToGenerateOtp),
-    useBlocState(fup, state => state instanceof FupGeneratingPassCodeState),
-  ];
-  useSpinner(isBusy.includes(true));
-
+  const { login, reg, fup } = useFlowHolders([
+    LoginGeneratingPassCodeState,
+    AttemptingToGenerateOtp,
+    FupGeneratingPassCodeState,
+  ]);
   const askForCode = () => void navigator.push(passcodePage(customer.type));
   useBlocListener(login, state => {
     if (state instanceof LoginOneTimePassCodeActiveState) askForCode();
@@ -150,7 +142,7 @@ const kinds: Record<string, (point: ContactPoint) => Omit<ContactOption, 'value'
     color,
   }),
   email_address: ({ address }) => ({
-    label: address,
+    label: address?.replace('@', '\u200B@'), // where a long one may break
     semanticLabel: 'Receive Email',
     icon: 'mail',
     event: 'Requests email code',

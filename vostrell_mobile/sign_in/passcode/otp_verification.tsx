@@ -36,6 +36,7 @@ import {
   OtpCodeVerificationErrorState,
 } from '../recovery/fup_bloc';
 import { AcceptedOtpState, AttemptingOtpSubmit, OtpSubmittedEvent, RejectedOtpState } from '../registration/reg_bloc';
+import { useFlowHolders } from './flow_holders';
 
 const codeLength = 6;
 
