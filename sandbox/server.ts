@@ -107,7 +107,9 @@ export async function startSandbox({
     return refusal(500, 'Something went wrong.', String(error));
   });
 
-  const server = createAdaptorServer({ fetch: app.fetch }) as Server;
+  /** The identity token of a customer with many policies is long. */
+  const serverOptions = { maxHeaderSize: 256 * 1024 };
+  const server = createAdaptorServer({ fetch: app.fetch, serverOptions }) as Server;
   server.listen(port);
   await once(server, 'listening');
 
