@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { onKeys } from '../platform/keys';
+import { pressable } from './choices/pressable';
 import { useMotion } from './motion';
 import { VLText } from './text/text';
 import { VLColors } from './theme/colors';
@@ -35,8 +35,7 @@ export function ContextSwitcher({ firstLabel, secondLabel, selected, collection,
       aria-label={secondLabel}
       aria-checked={isSecond}
       hitSlop={7}
-      onPress={change}
-      {...onKeys({ ' ': change })}
+      {...pressable(change)}
       style={[styles.pill, isSecond ? styles.discAtEnd : styles.discAtStart]}
     >
       <VLText style={styles.text} maxFontSizeMultiplier={1.3} numberOfLines={1}>

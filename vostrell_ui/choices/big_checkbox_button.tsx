@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { onKeys } from '../../platform/keys';
 import { Icon } from '../icons';
 import { VLColors } from '../theme/colors';
+import { pressable } from './pressable';
 
 interface Props {
   index: number;
@@ -26,8 +26,7 @@ export function BigCheckboxButton({ index, isChecked, semanticLabel, color = VLC
       aria-label={semanticLabel}
       aria-checked={isTicked}
       hitSlop={7}
-      onPress={toggle}
-      {...onKeys({ ' ': toggle })}
+      {...pressable(toggle)}
       style={[styles.box, { borderColor: color }]}
     >
       {isTicked && <Icon name="check" size={25} color={color} />}

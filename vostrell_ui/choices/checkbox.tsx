@@ -1,5 +1,4 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { onKeys } from '../../platform/keys';
 import { announce } from '../../platform/screen_reader';
 import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';
@@ -7,6 +6,7 @@ import { useMotion } from '../motion';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
+import { pressable } from './pressable';
 
 interface VLCheckboxProps extends Pick<VLFormFieldProps<boolean>, 'name' | 'initialValue' | 'onChanged'> {
   /** The statement that the customer agrees to. */
@@ -31,14 +31,7 @@ export function VLCheckbox({ text, isRequired = false, initialValue = false, ...
     announce(isTicked ? 'not checked' : 'checked');
   };
   return (
-    <Pressable
-      ref={view}
-      role="checkbox"
-      {...accessibility}
-      aria-checked={isTicked}
-      onPress={toggle}
-      {...onKeys({ ' ': toggle })}
-    >
+    <Pressable ref={view} role="checkbox" {...accessibility} aria-checked={isTicked} {...pressable(toggle)}>
       <View style={styles.row}>
         <View style={[styles.box, { borderColor: theme.isDark ? VLColors.white : theme.primary }]}>
           <Animated.View style={[styles.check, { opacity }]}>

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { type VLFormFieldProps, useFieldValue } from '../forms/form';
-import { type TextBoxProps, VLTextInput } from '../forms/text_input';
+import { VLTextInput } from '../forms/text_input';
 import { phoneExtensionTextFormatter, phoneTextFormatter } from '../formatters';
 import { DropdownPicker } from '../pickers/app_picker';
 
-type Icon = Pick<TextBoxProps, 'buttonIcon' | 'buttonIconColor' | 'buttonIconSemanticLabel' | 'iconSize' | 'iconOnTap'>;
-
-interface VLRadioPhoneInputProps extends VLFormFieldProps<string>, Icon {
+interface VLRadioPhoneInputProps extends VLFormFieldProps<string> {
+  /** Whether the clear buttons empty the fields instead of bringing the initial values back. */
   clearInput?: boolean;
   phoneTypeName: string;
   phoneTypeInitialValue?: string;
@@ -14,7 +13,6 @@ interface VLRadioPhoneInputProps extends VLFormFieldProps<string>, Icon {
   extensionName: string;
   extensionInitialValue?: string;
   onExtensionChanged?(extension: string | undefined): void;
-  extensionClearInput?: boolean;
   /** Shown for work numbers unless said otherwise. */
   showExtension?: boolean;
 }
@@ -29,7 +27,6 @@ export function VLRadioPhoneInput({
   extensionName,
   extensionInitialValue,
   onExtensionChanged,
-  extensionClearInput,
   showExtension,
   ...number
 }: VLRadioPhoneInputProps) {
@@ -60,7 +57,7 @@ export function VLRadioPhoneInput({
           hintText="Ext"
           initialValue={extensionInitialValue}
           onChanged={onExtensionChanged}
-          clearInput={extensionClearInput}
+          clearInput={number.clearInput}
           keyboardType="number-pad"
           inputFormatters={phoneExtensionTextFormatter}
         />

@@ -1,7 +1,6 @@
 import { dequal } from 'dequal';
 import { type ReactNode, createContext, useContext, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { onKeys } from '../../platform/keys';
 import { announce } from '../../platform/screen_reader';
 import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
 import type { IconName } from '../icons';
@@ -11,6 +10,7 @@ import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 import { Cells } from './cells';
 import { GlyphCircle, circleSize } from './glyph_circle';
+import { pressable } from './pressable';
 
 interface RadioGroup<T> {
   value: T | undefined;
@@ -92,8 +92,7 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
       aria-label={semanticLabel}
       aria-checked={isSelected}
       accessibilityHint={[place, group?.errorText].filter(Boolean).join(', ')}
-      onPress={select}
-      {...onKeys({ ' ': select })}
+      {...pressable(select)}
       style={styles.radio}
     >
       <GlyphCircle

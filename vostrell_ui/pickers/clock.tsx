@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { onKeys } from '../../platform/keys';
+import { pressable } from '../choices/pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
@@ -94,8 +95,7 @@ const Half = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; on
   <Pressable
     role="radio"
     aria-checked={isChosen}
-    onPress={onPress}
-    {...onKeys({ ' ': onPress })}
+    {...pressable(onPress)}
     style={[styles.half, !isChosen && styles.faint]}
   >
     <Copy text={text} color={VLColors.white} fontWeight="600" />

@@ -1,9 +1,9 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
-import { onKeys } from '../../platform/keys';
 import { listKeys, optionList } from '../../platform/list_keys';
 import { readFrom } from '../../platform/screen_reader';
+import { pressable } from '../choices/pressable';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { VLTextInput } from '../forms/text_input';
 import { Icon } from '../icons';
@@ -95,7 +95,7 @@ function ListDialog<T>({
         <ScrollView {...optionList} aria-label={semanticLabel} keyboardShouldPersistTaps="handled" style={styles.list}>
           {shown.map((option, index) => (
             <Option
-              key={labelOf(option)}
+              key={index}
               ref={!search && index === start ? firstFocus : undefined}
               option={option}
               isSelected={option.value === selected}
@@ -125,8 +125,7 @@ const Option = ({ ref, option, isSelected, onChoose }: OptionProps) => (
     ref={ref}
     role="option"
     aria-selected={isSelected}
-    onPress={onChoose}
-    {...onKeys({ ' ': onChoose })}
+    {...pressable(onChoose)}
     style={({ pressed }) => [styles.option, (pressed || isSelected) && styles.marked]}
   >
     {option.child ?? <Copy text={labelOf(option)} />}
