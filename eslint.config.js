@@ -5,7 +5,13 @@ module.exports = [
   { ignores: ['dist/**', '.expo/**', 'ios/**', 'android/**', 'test-results/**', 'playwright-report/**'] },
   ...expo,
   prettier,
-  { rules: { 'import/no-cycle': 'error', 'import/first': 'error' } },
+  {
+    rules: {
+      'import/no-cycle': 'error',
+      'import/first': 'error',
+      'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
+    },
+  },
   {
     files: ['**/*.ts', '**/*.tsx'],
     rules: {

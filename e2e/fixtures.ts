@@ -10,22 +10,22 @@ export * from './steps';
  */
 export const test = base.extend<{ service: Sandbox; page: Page }, { sandbox: Sandbox }>({
   sandbox: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const sandbox = await startSandbox({ port: 0 });
-      await use(sandbox);
+      await provide(sandbox);
       await sandbox.close();
     },
     { scope: 'worker' },
   ],
-  service: async ({ sandbox }, use) => {
+  service: async ({ sandbox }, provide) => {
     sandbox.reset();
-    await use(sandbox);
+    await provide(sandbox);
   },
-  page: async ({ page, service }, use) => {
+  page: async ({ page, service }, provide) => {
     await page.route(/env\.prod.*yaml/, async route => {
       const file = await (await route.fetch()).text();
       await route.fulfill({ body: file.replaceAll('http://localhost:8090', service.url) });
     });
-    await use(page);
+    await provide(page);
   },
 });
