@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../vostrell_ui/icons';
+import { VostrellShield } from '../common/elements/vostrell_logo';
 import { feedbackLink } from '../common/feedback_link';
 import { settings } from '../settings';
 import { ButtonToWebpage } from '../web_pages/button_to_webpage';
@@ -9,7 +9,7 @@ export const ScrollCollectionsFooter = ({ pageName }: { pageName: string }) => (
   <View style={styles.footer}>
     <ButtonToWebpage text="Feedback" url={feedbackLink()} pageName={pageName} />
     <ButtonToWebpage text="Vostrell FAQ" url={settings.web.faq} pageName={pageName} />
-    <Icon name="logo" size={65} />
+    <VostrellShield height={65} />
   </View>
 );
 

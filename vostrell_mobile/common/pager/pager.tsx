@@ -19,19 +19,23 @@ export function usePageInView(): boolean {
 interface Props {
   controller: PageController;
   pages: readonly ReactElement[];
-  /** The pages follow one another in a circle; only the one in view and its neighbours are drawn. */
+  /** The pages follow one another in a circle. */
   endless?: boolean;
   canSwipe?: boolean;
 }
 
-/** Pages side by side, each as wide as the pager. Only the one in view can be reached. */
+/**
+ * Pages side by side, each as wide as the pager. The one in view and its neighbours are drawn, and only the one in
+ * view can be reached.
+ */
 export function Pager({ controller, pages, endless = false, canSwipe = true }: Props) {
   const scroller = useRef<ScrollView>(null);
   const page = usePage(controller);
   const [width, setWidth] = useState(useWindowDimensions().width);
+  const [start] = useState(() => ({ x: controller.page * width, y: 0 }));
   const count = endless ? endlessPages : pages.length;
-  const first = endless ? Math.max(page - 1, 0) : 0;
-  const last = endless ? Math.min(page + 1, count - 1) : count - 1;
+  const first = Math.max(page - 1, 0);
+  const last = Math.min(page + 1, count - 1);
 
   const scroll = useEffectEvent((to: number, animated: boolean) => {
     scroller.current?.scrollTo({ x: to * width, animated });
@@ -45,6 +49,7 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
       ref={scroller}
       horizontal
       pagingEnabled
+      contentOffset={start}
       scrollEnabled={canSwipe}
       bounces={endless}
       overScrollMode="never"
