@@ -1,12 +1,13 @@
 import { type Page, test as base, expect } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
+import { connectTo } from './steps';
 
 export { expect };
 export * from './steps';
 
 /**
- * Each worker has an insurer's service of its own, as new for every walk; the app finds it through its environment
- * file. `service` is that service: its calls, and the switches that make it fail.
+ * Each worker has an insurer's service of its own, as new for every walk. `service` is that service: its calls, and the
+ * switches that make it fail.
  */
 export const test = base.extend<{ service: Sandbox; page: Page }, { sandbox: Sandbox }>({
   sandbox: [
@@ -22,10 +23,7 @@ export const test = base.extend<{ service: Sandbox; page: Page }, { sandbox: San
     await provide(sandbox);
   },
   page: async ({ page, service }, provide) => {
-    await page.route(/env\.prod.*yaml/, async route => {
-      const file = await (await route.fetch()).text();
-      await route.fulfill({ body: file.replaceAll('http://localhost:8090', service.url) });
-    });
+    await connectTo(page, service.url);
     await provide(page);
   },
 });

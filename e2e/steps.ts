@@ -4,6 +4,13 @@ import { passcode } from '../sandbox/passcodes';
 
 export { passcode, samplePassword };
 
+/** The app finds the insurer's service through its environment file; here that names the one at `url`. */
+export const connectTo = (page: Page, url: string) =>
+  page.route(/env\.prod.*yaml/, async route => {
+    const file = await (await route.fetch()).text();
+    await route.fulfill({ body: file.replaceAll('http://localhost:8090', url) });
+  });
+
 /** Starts the app for the first time and passes the walkthrough; the sign-in page is open then. */
 export async function openApp(page: Page) {
   await page.goto('/');

@@ -2,7 +2,7 @@ import { execSync } from 'node:child_process';
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, type Locator, type Page, chromium } from '@playwright/test';
-import { enterCredentials, openApp, signIn } from '../e2e/steps';
+import { connectTo, enterCredentials, openApp, signIn, signOut } from '../e2e/steps';
 import { startSandbox } from '../sandbox/server';
 import { findChromium } from './chromium';
 import { serveApp } from './serve';
@@ -10,6 +10,7 @@ import { serveApp } from './serve';
 /** Measures the app beside an empty one of the same toolkit, in one run. It informs; it fails nothing. */
 const runs = 5;
 const times = 50;
+let serviceUrl: string;
 const app = { folder: 'dist/web', port: 8092 };
 const emptyApp = { folder: 'dist/empty', port: 8093 };
 
@@ -27,7 +28,9 @@ async function timed(act: () => Promise<unknown>): Promise<number> {
 async function openPhone(browser: Browser, { port }: { port: number }): Promise<Page> {
   const baseURL = `http://localhost:${port}`;
   const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, hasTouch: true });
-  return context.newPage();
+  const page = await context.newPage();
+  await connectTo(page, serviceUrl);
+  return page;
 }
 
 async function memoryOf(page: Page): Promise<number> {
@@ -63,8 +66,7 @@ async function start(browser: Browser, built: typeof app, usable: (page: Page) =
 async function signInAgain(page: Page, userName: string): Promise<number> {
   await openApp(page);
   await signIn(page, userName);
-  await page.getByRole('button', { name: 'Logout' }).click();
-  await page.getByRole('button', { name: 'Log Out' }).click();
+  await signOut(page);
   return timed(async () => {
     await enterCredentials(page, userName);
     await page.getByText('Policy number').first().waitFor();
@@ -90,15 +92,16 @@ async function openAndClose(page: Page) {
 
 /** Turns the wheel from the first policy towards the last, and watches the frames. */
 async function scroll(page: Page) {
-  await page.evaluate(() => {
-    const frames: number[] = [];
-    const watch = (at: number) => void (frames.push(at), requestAnimationFrame(watch));
-    requestAnimationFrame(watch);
-    Object.assign(window, { frames });
-  });
+  await page.evaluate(`
+    frames = [];
+    requestAnimationFrame(function watch(at) {
+      frames.push(at);
+      requestAnimationFrame(watch);
+    });
+  `);
   await page.mouse.move(195, 600);
   for (let turn = 0; turn < 100; turn++) await page.mouse.wheel(0, 400);
-  const frames = await page.evaluate(() => (window as unknown as { frames: number[] }).frames);
+  const frames = await page.evaluate<number[]>('frames');
   const gaps = frames.slice(1).map((at, index) => at - frames[index]);
   return { usual: median([...gaps]), longest: Math.max(...gaps) };
 }
@@ -107,7 +110,8 @@ async function main() {
   console.log('Building the app and the empty one');
   execSync(`npx expo export --platform web --output-dir ${app.folder}`, { stdio: 'ignore' });
   execSync(`npx expo export --platform web --output-dir ../../${emptyApp.folder} tools/empty_app`, { stdio: 'ignore' });
-  const service = await startSandbox({ port: 8090 });
+  const service = await startSandbox({ port: 0 });
+  serviceUrl = service.url;
   const servers = [app, emptyApp].map(({ folder, port }) => serveApp(folder, port));
   const browser = await chromium.launch({ executablePath: findChromium() });
 
