@@ -1,4 +1,4 @@
-import { Component, type ReactNode, useState } from 'react';
+import { Component, type ReactNode, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener } from '../base/bloc_react';
@@ -7,6 +7,7 @@ import { OverlayHost } from '../base/overlay';
 import { reportError } from '../platform/crash_reporting';
 import { remoteConfig } from '../platform/remote_config';
 import { sessionRecording } from '../platform/session_recording';
+import { useSpinner } from '../vostrell_ui/dialogs/spinner';
 import { FailedPage } from './common/failed_page';
 import { featureRouter } from './feature_router';
 import { opensGallery } from './gallery/routes';
@@ -62,8 +63,14 @@ class PageFrame extends Component<{ children: ReactNode }, { hasFailed: boolean 
   }
 
   render() {
-    return this.state.hasFailed ? <FailedPage /> : this.props.children;
+    return this.state.hasFailed ? <FailedPage /> : <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
   }
+}
+
+/** While a page is loaded that the app did not start with. */
+function Waiting() {
+  useSpinner(true);
+  return null;
 }
 
 function startSessionRecording() {

@@ -1,3 +1,4 @@
+import { lazy } from 'react';
 import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { RouteTables } from '../../base/navigator';
 import type { IdCard } from '../services/policies/id_card';
@@ -6,7 +7,12 @@ import { AgentDetail } from './agents/agent_detail';
 import { DocumentViewerPage } from './documents/document_viewer_page';
 import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
 import { ViewIDCards } from './id_cards/view_id_cards';
-import { PolicyReorderableDisplay } from './reorder/policy_reorderable_display';
+
+/** What drags is large, so it is loaded when it is needed. */
+const PolicyReorderableDisplay = lazy(async () => {
+  const { PolicyReorderableDisplay } = await import('./reorder/policy_reorderable_display');
+  return { default: PolicyReorderableDisplay };
+});
 
 function cardsOf(idCards: readonly IdCard[] | undefined) {
   const bloc = new IdCardsBloc();
