@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { Suspense, use } from 'react';
+import { useEffect, useState } from 'react';
 import { reportError } from '../platform/crash_reporting';
 import { App } from './app';
 import { NotConfigured } from './common/not_configured';
@@ -21,10 +21,11 @@ const start = ({ launchArguments }: Launch) =>
     },
   ));
 
-const Started = (launch: Launch) => (use(start(launch)) ? <App /> : <NotConfigured />);
+function Root(launch: Launch) {
+  const [hasStarted, setHasStarted] = useState<boolean>();
+  useEffect(() => void start(launch).then(setHasStarted), [launch]);
+  if (hasStarted === undefined) return null;
+  return hasStarted ? <App /> : <NotConfigured />;
+}
 
-registerRootComponent((launch: Launch) => (
-  <Suspense fallback={null}>
-    <Started {...launch} />
-  </Suspense>
-));
+registerRootComponent(Root);

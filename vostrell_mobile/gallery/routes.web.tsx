@@ -1,5 +1,8 @@
+import { loadedLater } from '../../base/loaded_later';
 import type { RouteTables } from '../../base/navigator';
-import { GalleryPage, SectionPage } from './gallery_page';
+
+const GalleryPage = loadedLater(async () => (await import('./gallery_page')).GalleryPage);
+const SectionPage = loadedLater(async () => (await import('./gallery_page')).SectionPage);
 
 /** Pages that show every element of the component kit. */
 export const galleryRoutes: RouteTables = {

@@ -1,5 +1,5 @@
-import { lazy } from 'react';
 import { BlocProvider, type Provided } from '../../base/bloc_react';
+import { loadedLater } from '../../base/loaded_later';
 import type { RouteTables } from '../../base/navigator';
 import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
@@ -8,11 +8,9 @@ import { DocumentViewerPage } from './documents/document_viewer_page';
 import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
 import { ViewIDCards } from './id_cards/view_id_cards';
 
-/** What drags is large, so it is loaded when it is needed. */
-const PolicyReorderableDisplay = lazy(async () => {
-  const { PolicyReorderableDisplay } = await import('./reorder/policy_reorderable_display');
-  return { default: PolicyReorderableDisplay };
-});
+const PolicyReorderableDisplay = loadedLater(
+  async () => (await import('./reorder/policy_reorderable_display')).PolicyReorderableDisplay,
+);
 
 function cardsOf(idCards: readonly IdCard[] | undefined) {
   const bloc = new IdCardsBloc();
