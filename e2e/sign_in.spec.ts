@@ -14,6 +14,8 @@ test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);
   await enterCredentials(page, 'margaretallen');
   await expect(page.getByRole('heading', { name: 'Verify Identity' })).toBeVisible();
+  await page.goBack();
+  await enterCredentials(page, 'margaretallen');
   await expect(
     page.getByText('A temporary access code will be sent to confirm your identity. Where should it be sent?'),
   ).toBeVisible();
@@ -68,6 +70,8 @@ test('who has to change the password does that before anything else', async ({ p
   await enterCredentials(page, 'tessanovak');
   await confirmWithCode(page);
   await expect(page.getByRole('heading', { name: 'Change password' })).toBeVisible();
+  await page.goBack();
+  await confirmWithCode(page); // the first code is used up
 
   await page.getByLabel('Current password').fill('not the password');
   await page.getByLabel('New password').fill(newPassword);

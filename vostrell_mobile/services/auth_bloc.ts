@@ -7,12 +7,12 @@ import type { User } from './identity/user';
 import { PushNotificationProvider } from './push/push_notification_provider';
 
 export class AppStarted {}
-/** A sign-in or a password recovery made this identity. */
+/** A sign-in or a password recovery made this identity. Without one nobody is signed in. */
 export class UserLoggedInEvent {
   constructor(readonly account?: Identity) {}
 }
 export class UserRegisteredEvent {
-  constructor(readonly account?: Identity) {}
+  constructor(readonly account: Identity) {}
 }
 export class UsernameUpdatedEvent {
   constructor(readonly userName?: string) {}
@@ -57,7 +57,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   async *mapEventToState(event: AuthEvent) {
     if (event instanceof AppStarted) yield* this.start();
     else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
-    else if (event instanceof UserLoggedInEvent) yield* this.logIn(event.account);
+    else if (event instanceof UserLoggedInEvent && event.account) yield* this.logIn(event.account);
     else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));
     else if (event instanceof EmailUpdateEvent) yield this.withUser(user => withEmail(user, event));
     else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
@@ -76,10 +76,10 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     }
   }
 
-  private async *logIn(account: Identity | undefined) {
+  private async *logIn(account: Identity) {
     yield new Authenticated(account);
     // Nothing waits for it: a slow answer would hold back the next sign-in.
-    registerForPush(account?.user).catch(error => this.onError(error));
+    registerForPush(account.user).catch(error => this.onError(error));
   }
 
   private withUser(changes: (user: User) => Partial<User>) {

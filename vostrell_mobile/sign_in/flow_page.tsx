@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
 import { VLForm } from '../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../vostrell_ui/forms/form_state';
@@ -26,7 +27,7 @@ interface FlowPageProps {
 }
 
 /** One step of a registration or recovery: its entries, and "Continue". */
-export const FlowPage = ({
+export function FlowPage({
   flow,
   progress,
   form,
@@ -35,23 +36,36 @@ export const FlowPage = ({
   onCancel = goToSignIn,
   header,
   children,
-}: FlowPageProps) => (
-  <ActionView
-    pageTitle={flowTitles[flow]}
-    statusBarBrightness="light"
-    color={VLColors.blue}
-    progress={progress}
-    leading={<TextButton text="Cancel" onPressed={onCancel} />}
-    bottomBar={
-      <BottomActionButton text={continueText} onPressed={async () => void ((await form.validate()) && onContinue())} />
-    }
-  >
-    {header}
-    <DefaultPageScroll insets={styles.page}>
-      <VLForm form={form}>{children}</VLForm>
-    </DefaultPageScroll>
-  </ActionView>
-);
+}: FlowPageProps) {
+  const isFirstPage = useContext(NavigationContext)?.canGoBack() === false;
+  /** Back would leave the app where no page lies beneath. */
+  const cancelInstead = () => {
+    onCancel();
+    return false;
+  };
+  return (
+    <ActionView
+      pageTitle={flowTitles[flow]}
+      statusBarBrightness="light"
+      color={VLColors.blue}
+      progress={progress}
+      leading={<TextButton text="Cancel" onPressed={onCancel} />}
+      bottomBar={
+        <BottomActionButton
+          text={continueText}
+          onPressed={async () => void ((await form.validate()) && onContinue())}
+        />
+      }
+    >
+      {header}
+      <DefaultPageScroll insets={styles.page}>
+        <VLForm form={form} onWillPop={isFirstPage ? cancelInstead : undefined}>
+          {children}
+        </VLForm>
+      </DefaultPageScroll>
+    </ActionView>
+  );
+}
 
 /** What the page asks for, above its entries. */
 export const Instructions = ({ children }: { children: ReactNode }) => (

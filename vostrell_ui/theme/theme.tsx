@@ -48,7 +48,7 @@ export const buildTheme = (primary: string): Theme => ({
   hint: VLColors.accessibleGray,
   icon: primary,
   cursor: primary,
-  error: VLColors.red,
+  error: VLColors.redAccent,
   isDark: false,
 });
 
@@ -61,6 +61,7 @@ export const vostrellDarkTheme: Theme = {
   hint: VLColors.white,
   icon: VLColors.white,
   cursor: VLColors.white,
+  error: '#FFD166', // red cannot be read on blue
   isDark: true,
 };
 

@@ -62,8 +62,8 @@ test('an organisation is found or it is not', async () => {
   });
 });
 
-test('an answer that cannot be read is a failure with the general message', async () => {
-  post.mockResolvedValueOnce({ guid: 7 });
+test.each([[{ guid: 7 }], [{ data: '<!doctype html>' }]])('the answer %j finds nobody', async answer => {
+  post.mockResolvedValueOnce(answer);
   const failed = await after(new PersonalInquiry('James', 'Miller', '62703'));
   expect(failed).toBeInstanceOf(FailedInquiry);
   expect(failed.message).toBe(generalMessage);

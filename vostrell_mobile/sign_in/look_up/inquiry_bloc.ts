@@ -106,9 +106,11 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
     yield new Inquiring();
     try {
       const response = await InquiriesProvider.retrieveInquiry(inquiry);
-      const Answer = answers[response.statusCode ?? 0];
-      if (Answer) yield new Answer(response, inquiry);
-      else yield failure ?? new FailedInquiry(messageToShow({ message: response.message }), inquiry);
+      const { statusCode = 0, ecn, guid, message } = response;
+      const Answer = answers[statusCode];
+      const namesNobody = statusCode === 200 && !ecn && !guid; // such as the page of a network that wants a log-in
+      if (Answer && !namesNobody) yield new Answer(response, inquiry);
+      else yield failure ?? new FailedInquiry(messageToShow({ message }), inquiry);
     } catch (error) {
       yield failure ?? new FailedInquiry(messageOfError(error), inquiry);
     }

@@ -87,7 +87,10 @@ function useCodeCheck(type: AuthFlow) {
     const { identity } = state;
     if (state instanceof LoginCodeVerificationErrorState) void showAlert({ message: state.message });
     if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-    if (state instanceof CsrResetState && identity) void openForcedPasswordChange(identity);
+    if (state instanceof CsrResetState && identity) {
+      navigator.pop(); // the code is used up
+      void openForcedPasswordChange(identity);
+    }
     if (state instanceof LoginCodeAcceptedState) {
       auth.add(new UserLoggedInEvent(identity));
       Util.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });

@@ -1,4 +1,5 @@
 import { stateAfter } from '../../../base/state_after';
+import { generalMessage } from '../../settings';
 import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { MobileException } from '../../services/exceptions';
@@ -85,6 +86,8 @@ test('a refused change says why, and nothing else is called or kept', async () =
   const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
   expect(state).toBeInstanceOf(UpdateUsernamePasswordFailState);
   expect(state.message).toBe('You had this password before.');
+  put.mockResolvedValueOnce({ data: '<!doctype html>' });
+  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject({ message: generalMessage });
   expect([get, patch].map(call => call.mock.calls)).toEqual([[], []]);
   expect(await getValue('bioAuthDataPassword')).toBe('old');
 });

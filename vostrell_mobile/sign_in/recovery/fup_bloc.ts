@@ -119,13 +119,13 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         userName,
         'RESET',
       );
-      if (statusCode !== 200) {
+      if (statusCode !== 200 || !account?.tokens) {
         yield new UpdateUsernamePasswordFailState(messageToShow({ message }), this.state);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.
       const [settings] = await Promise.all([
-        this.orReport(AccountSettingsDataProvider.fetchAccountInfo(user.guid, account?.tokens?.idToken)),
+        this.orReport(AccountSettingsDataProvider.fetchAccountInfo(user.guid, account.tokens.idToken)),
         this.orReport(followChangedCredentials(user.userName, { userName, password: newPassword })),
         esdda &&
           this.orReport(AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion }))),
@@ -133,10 +133,10 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
       const identity = new Identity({
         rememberDevice: false,
         device: otp?.device,
-        tokens: account?.tokens,
+        tokens: account.tokens,
         user: user
           .copyWith(settings ? onFile(settings) : {})
-          .copyWith({ ...account?.user, contactPoints: undefined })
+          .copyWith({ ...account.user, contactPoints: undefined })
           .copyWith({ guid: user.guid, userName, password: newPassword }),
       });
       yield new UpdatedUsernamePasswordState(identity, this.state);

@@ -47,6 +47,8 @@ test('the accepted code opens the account; a refusal keeps everything for anothe
   const refused = await after(new RegisterUserEvent('amelia@example.com', ''));
   expect(refused).toBeInstanceOf(FailedToRegisterUser);
   expect(refused.message).toBe('This username is taken.');
+  post.mockResolvedValueOnce({ data: '<!doctype html>' });
+  expect(await after(new RegisterUserEvent('amelia@example.com', ''))).toMatchObject({ message: generalMessage });
 
   post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' } });
   const registered = await after(new RegisterUserEvent('amelia@example.com', ''));

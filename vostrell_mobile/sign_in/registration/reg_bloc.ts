@@ -171,11 +171,11 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     yield new AttemptingRegisterUser(user, otp);
     try {
       const { statusCode, message, guid, account } = await AccountsProvider.createAccount(Account.fromUser(user, otp));
-      if (statusCode !== 201) {
+      if (statusCode !== 201 || !account?.tokens) {
         yield new FailedToRegisterUser(messageToShow({ message }), this.state);
         return;
       }
-      const { device, tokens, authority } = account ?? {};
+      const { device, tokens, authority } = account;
       const identity = new Identity({
         rememberDevice: false,
         user: user?.copyWith({ guid }),
