@@ -24,8 +24,8 @@ const faceOf: Partial<Record<string, keyof typeof faces>> = {
 
 export const loadFonts = (): Promise<void> => loadAsync({ ...faces, ...MaterialIcons.font });
 
-/** A text style in the app's typeface. Phones know each weight as a family of its own. */
-export const inTypeface = ({ fontWeight, ...style }: TextStyle): TextStyle =>
+/** A text style in the app's typeface. Phones know each weight as a family of its own, and limit what grows themselves. */
+export const inTypeface = ({ fontWeight, ...style }: TextStyle, _maxFontSizeMultiplier?: number | null): TextStyle =>
   fontWeight ? { fontFamily: faceOf[fontWeight] ?? 'Montserrat_400Regular', ...style } : style;
 
 /** How much larger than usual the customer has texts drawn. */

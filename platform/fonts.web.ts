@@ -25,15 +25,21 @@ export async function loadFonts(): Promise<void> {
   document.head.append(sheet);
 }
 
-/** Follows the text size that the customer set in the browser. */
-const scaled = (points: number) => `${points / 16}rem` as unknown as number;
-
-/** A text style in the app's typeface. */
-export const inTypeface = ({ fontSize, lineHeight, ...style }: TextStyle): TextStyle => ({
-  ...(style.fontWeight && { fontFamily: 'Montserrat, system-ui, sans-serif' }),
-  ...(fontSize && { fontSize: scaled(fontSize) }),
-  ...(lineHeight && { lineHeight: scaled(lineHeight) }),
-  ...style,
-});
+/** A text style in the app's typeface. It follows the text size that the customer set in the browser. */
+export function inTypeface(
+  { fontSize, lineHeight, ...style }: TextStyle,
+  maxFontSizeMultiplier?: number | null,
+): TextStyle {
+  const scaled = (points: number) => {
+    const size = `${points / 16}rem`;
+    return (maxFontSizeMultiplier ? `min(${size}, ${points * maxFontSizeMultiplier}px)` : size) as unknown as number;
+  };
+  return {
+    ...(style.fontWeight && { fontFamily: 'Montserrat, system-ui, sans-serif' }),
+    ...(fontSize && { fontSize: scaled(fontSize) }),
+    ...(lineHeight && { lineHeight: scaled(lineHeight) }),
+    ...style,
+  };
+}
 
 export const useTextScale = (): number => parseFloat(getComputedStyle(document.documentElement).fontSize) / 16;

@@ -24,6 +24,11 @@ export const lengthLimit = (length: number): TextInputFormatter => ({
   },
 });
 
+/** Phones put curly quotes into what is typed; the insurer's service and the checks of names know the straight ones. */
+export const straightQuotes: TextInputFormatter = {
+  formatEditUpdate: (_, { text, caret }) => ({ text: text.replace(/[‘’]/g, "'").replace(/[“”]/g, '"'), caret }),
+};
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export const digitsOnly: TextInputFormatter = {
@@ -57,6 +62,16 @@ export const ExpirationDateTextInputFormatter = grouped(() => ({ 2: '/' }));
 export const UsNumberTextInputFormatter = grouped(() => ({ 3: '-', 6: '-', 10: ' ' }));
 export const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
 
+/** A number that is pasted or filled in by the phone may come with brackets and the country code. */
+const wholeUsNumber: TextInputFormatter = {
+  formatEditUpdate(oldValue, edit) {
+    const { text, caret } = edit;
+    const isTyped = text.slice(0, caret - 1) + text.slice(caret) === oldValue.text;
+    const parts = /^\s*(?:\+?1[\s.-]*)?\(?(\d{3})\)?[\s.-]*(\d{3})[\s.-]*(\d{4})\s*$/.exec(text);
+    return parts && !isTyped ? { text: parts.slice(1).join(''), caret: 10 } : edit;
+  },
+};
+
 export const CurrencyTextInputFormatter: TextInputFormatter = {
   formatEditUpdate(oldValue, newValue) {
     const typed = newValue.text.replaceAll('$', '');
@@ -86,6 +101,6 @@ export const expirationDateTextFormatter = [lengthLimit(5), digitsOnly, Expirati
 export const accessCodeFormatter = [lengthLimit(6), digitsOnly];
 export const phoneExtensionTextFormatter = [lengthLimit(7), digitsOnly];
 export const zipCodeTextFormatter = [lengthLimit(5), digitsOnly];
-export const phoneTextFormatter = [lengthLimit(12), digitsOnly, UsNumberTextInputFormatter];
+export const phoneTextFormatter = [wholeUsNumber, lengthLimit(12), digitsOnly, UsNumberTextInputFormatter];
 export const dateTextFormatter = [lengthLimit(10), digitsOnly, DateTextInputFormatter];
 export const timeTextFormatter = [TimeTextInputFormatter];

@@ -4,17 +4,18 @@ import { useTextScale } from '../../platform/fonts';
 import { VLColors } from '../theme/colors';
 
 /**
- * Choices side by side; with `gridColumns` in a grid, with thin lines between the cells once it has a second row.
- * Large letters leave room for two columns only.
+ * Choices side by side, as many as have room; with `gridColumns` in a grid, with thin lines between the cells once it
+ * has a second row. Large letters leave room for two columns only.
  */
 export function Cells({ gridColumns, children }: { gridColumns?: number; children: ReactNode }) {
   const cells = Children.toArray(children);
-  const mostColumns = useTextScale() > 1.1 ? 2 : Infinity;
+  const textScale = useTextScale();
+  const mostColumns = textScale > 1.1 ? 2 : Infinity;
   if (!gridColumns) {
     return (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.wrapped]}>
         {cells.map((cell, index) => (
-          <View key={index} style={styles.share}>
+          <View key={index} style={[styles.share, { flexBasis: 64 * textScale }]}>
             {cell}
           </View>
         ))}
@@ -46,7 +47,8 @@ export function Cells({ gridColumns, children }: { gridColumns?: number; childre
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  share: { flex: 1, paddingHorizontal: 5 },
+  wrapped: { flexWrap: 'wrap', rowGap: 20 },
+  share: { flexGrow: 1, paddingHorizontal: 5 },
   cell: { flex: 1, paddingHorizontal: 2, paddingVertical: 20, borderColor: VLColors.neutralCool2 },
   lineRight: { borderRightWidth: 1 },
   lineBelow: { borderBottomWidth: 1 },

@@ -40,11 +40,7 @@ export function VLCheckbox({ text, isRequired = false, initialValue = false, ...
         </View>
         <Copy text={text} style={styles.text} />
       </View>
-      {errorText ? (
-        <View style={styles.error}>
-          <VLFieldError message={errorText} id={errorId} />
-        </View>
-      ) : null}
+      <VLFieldError message={errorText} id={errorId} gap={15} />
     </Pressable>
   );
 }
@@ -55,5 +51,4 @@ const styles = StyleSheet.create({
   /** The mark is drawn over the edge of its box. */
   check: { position: 'absolute', left: -2, bottom: -2 },
   text: { flex: 1 },
-  error: { marginTop: 15 },
 });

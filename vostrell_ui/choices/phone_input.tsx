@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTextScale } from '../../platform/fonts';
 import { type VLFormFieldProps, useFieldValue } from '../forms/form';
 import { VLTextInput } from '../forms/text_input';
 import { phoneExtensionTextFormatter, phoneTextFormatter } from '../formatters';
@@ -31,13 +32,14 @@ export function VLRadioPhoneInput({
   ...number
 }: VLRadioPhoneInputProps) {
   const phoneType = useFieldValue<string>(phoneTypeName);
+  const textScale = useTextScale();
   return (
     <View style={styles.fields}>
       <View style={styles.row}>
-        <View style={styles.number}>
+        <View style={{ flexGrow: 5, flexBasis: 170 * textScale }}>
           <VLTextInput {...number} keyboardType="phone-pad" autoComplete="tel" inputFormatters={phoneTextFormatter} />
         </View>
-        <View style={styles.type}>
+        <View style={{ flexGrow: 3, flexBasis: 100 * textScale }}>
           <DropdownPicker
             name={phoneTypeName}
             semanticLabel="Phone type"
@@ -68,7 +70,5 @@ export function VLRadioPhoneInput({
 
 const styles = StyleSheet.create({
   fields: { gap: 20 },
-  row: { flexDirection: 'row', gap: 20 },
-  number: { flex: 5 },
-  type: { flex: 3 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
 });

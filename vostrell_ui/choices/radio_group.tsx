@@ -54,11 +54,7 @@ export function VLRadioGroup<T>({ options = [], gridColumns, children, ...props 
           </Cells>
         )}
       </GroupContext>
-      {errorText ? (
-        <View style={styles.error}>
-          <VLFieldError message={errorText} id={errorId} />
-        </View>
-      ) : null}
+      <VLFieldError message={errorText} id={errorId} gap={15} />
     </View>
   );
 }
@@ -109,7 +105,6 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
 
 const styles = StyleSheet.create({
   group: { paddingTop: 8 },
-  error: { marginTop: 15 },
   radio: { flexShrink: 1, alignItems: 'center', gap: 15 },
   label: { textAlign: 'center', maxWidth: '100%' },
   fill: { position: 'absolute', inset: -1, borderRadius: circleSize / 2 },

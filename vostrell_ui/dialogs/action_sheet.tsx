@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
+import { pressable } from '../choices/pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
@@ -70,7 +71,7 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
 }
 
 const Row = ({ onPressed, children }: { onPressed(): void; children: ReactNode }) => (
-  <Pressable role="menuitem" onPress={onPressed} style={({ pressed }) => [look.row, pressed && styles.pressed]}>
+  <Pressable role="menuitem" {...pressable(onPressed)} style={({ pressed }) => [look.row, pressed && styles.pressed]}>
     {children}
   </Pressable>
 );

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLColors } from '../theme/colors';
+import { useTheme } from '../theme/theme';
 import { VLFieldError, type VLFormField } from './form';
 
 interface Props {
@@ -11,11 +12,12 @@ interface Props {
 
 /** An entry, the line under it, and its error. */
 export function FieldBox({ field: { view, errorText, errorId }, enabled = true, children }: Props) {
-  const line = errorText !== undefined ? VLColors.redAccent : enabled ? VLColors.formsGray : VLColors.neutralCool1;
+  const { error } = useTheme();
+  const line = errorText !== undefined ? error : enabled ? VLColors.formsGray : VLColors.neutralCool1;
   return (
     <View ref={view}>
       <View style={[styles.box, { borderColor: line }]}>{children}</View>
-      {errorText ? <VLFieldError message={errorText} id={errorId} /> : null}
+      <VLFieldError message={errorText} id={errorId} />
     </View>
   );
 }

@@ -17,7 +17,6 @@ import { described } from '../../platform/described';
 import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon } from '../icons';
 import { Copy, HelperText, VLText } from '../text/text';
-import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 import { VLFormState } from './form_state';
 
@@ -173,11 +172,15 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
 }
 
 /** The error line under a field. The control names the error itself, so a screen reader passes over this one. */
-export const VLFieldError = ({ message, id }: { message: string; id?: string }) => (
-  <View aria-hidden>
-    <Copy nativeID={id} text={message} style={styles.error} />
-  </View>
-);
+export function VLFieldError({ message, id, gap }: { message?: string; id?: string; gap?: number }) {
+  const { error } = useTheme();
+  if (!message) return null;
+  return (
+    <View aria-hidden style={{ marginTop: gap }}>
+      <Copy nativeID={id} text={message} color={error} style={styles.error} />
+    </View>
+  );
+}
 
 interface LabelledField {
   name: string;
@@ -218,11 +221,11 @@ export function Label({
   textSpan,
   children,
 }: LabelProps) {
-  const { primary } = useTheme();
+  const { primary, error } = useTheme();
   const helperId = useId();
   const [field, setField] = useState<LabelledField>();
   const hasError = useFieldError(forField ?? field?.name ?? '') !== undefined;
-  const color = hasError ? VLColors.redAccent : primary;
+  const color = hasError ? error : primary;
   /** The first field counts where several stand under one caption. */
   const [adopt] = useState(() => (adopted: LabelledField) => {
     setField(known => known ?? adopted);
@@ -231,7 +234,7 @@ export function Label({
   return (
     <View>
       <View style={styles.caption}>
-        {hasError && <Icon name="fault" size={18} color={VLColors.redAccent} />}
+        {hasError && <Icon name="fault" size={18} color={error} />}
         {labelText !== undefined && (
           <VLText style={[styles.label, { color }]}>
             {labelText}
@@ -261,5 +264,5 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
   optional: { fontSize: 16 },
   gap: { height: 12 },
-  error: { color: VLColors.redAccent, fontSize: 12, textAlign: 'right' },
+  error: { fontSize: 12, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon } from '../icons';
 import { useMotion } from '../motion';
 import { BodyText, Copy, HelperText } from '../text/text';
@@ -46,6 +47,14 @@ interface RulesInputProps extends VLFormFieldProps<string>, Pick<TextBoxProps, '
 export function RulesInput({ rules, description, obscureText, onRulesChanged, onChanged, ...input }: RulesInputProps) {
   const [entry, setEntry] = useState(input.initialValue ?? '');
   const [isOpen, setIsOpen] = useState(false);
+  const whole = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
+  const showRules = useEffectEvent(() => scrollIntoView(whole.current));
+  useEffect(() => {
+    if (!isOpen) return;
+    const opened = setTimeout(() => showRules(), 500); // by then the keyboard is there too
+    return () => clearTimeout(opened);
+  }, [isOpen]);
   const props = {
     ...input,
     onChanged(text = '') {
@@ -63,7 +72,7 @@ export function RulesInput({ rules, description, obscureText, onRulesChanged, on
     },
   };
   return (
-    <View>
+    <View ref={whole}>
       {obscureText ? <VLObscureInput obscured {...props} /> : <VLTextInput hasReset={false} {...props} />}
       <SlideOpen isOpen={isOpen}>
         {description}

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
+  Keyboard,
   Platform,
   Pressable,
   StyleSheet,
@@ -11,9 +12,10 @@ import {
   View,
 } from 'react-native';
 import { inTypeface } from '../../platform/fonts';
-import { type TextInputFormatter, formatEdit, lengthLimit } from '../formatters';
+import { type TextInputFormatter, formatEdit, lengthLimit, straightQuotes } from '../formatters';
+import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon, type IconName } from '../icons';
-import { HelperText } from '../text/text';
+import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 import { FieldBox } from './field_box';
@@ -79,9 +81,11 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
   const [isLast, setIsLast] = useState(false);
   const { value = '', text, accessibility, didChange, reset } = field;
   const edited = useEditedText(value, didChange, [
+    straightQuotes,
     ...inputFormatters,
     ...(maxLength > 0 ? [lengthLimit(maxLength)] : []),
   ]);
+  useClearOfKeyboard(field);
   return (
     <>
       <FieldBox field={field} enabled={enabled}>
@@ -114,7 +118,7 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
           onBlur={props.onBlur}
           style={[
             styles.text,
-            minLines !== 1 && { minHeight: lineHeight * minLines + 2 * padding, verticalAlign: 'top' },
+            minLines !== 1 && [styles.growing, { minHeight: lineHeight * minLines + 2 * padding }],
             { textAlign },
             inTypeface({ color: theme.text, fontSize: 20, fontWeight: '400', ...style }),
           ]}
@@ -123,11 +127,23 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
       </FieldBox>
       {props.showCharCount && maxLength > 0 && (
         <View style={styles.counter}>
-          <HelperText text={`${props.characterCountText}: ${maxLength - value.length}`} />
+          <Copy text={`${props.characterCountText}: ${maxLength - value.length}`} color={theme.hint} fontSize={13} />
         </View>
       )}
     </>
   );
+}
+
+/** The keyboard comes up over the lower half of the page, and with it over the text that it is for. */
+function useClearOfKeyboard({ text, view }: VLFormField<string>) {
+  const scrollIntoView = useScrollIntoView();
+  const onShown = useEffectEvent(() => {
+    if (text.current?.isFocused()) scrollIntoView(view.current);
+  });
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidShow', () => onShown());
+    return () => subscription.remove();
+  }, []);
 }
 
 /** Gives the text its form at every edit and keeps the caret behind what was typed. */
@@ -206,6 +222,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
     outlineStyle: 'solid',
   },
+  growing: { verticalAlign: 'top', ...Platform.select({ web: { fieldSizing: 'content' } }) },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
   counter: { alignItems: 'flex-end' },
 });

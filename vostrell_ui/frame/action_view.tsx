@@ -62,19 +62,23 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
     <View style={{ paddingTop: top, backgroundColor: isDark ? primary : VLColors.white }}>
       <StatusBar style={isDark ? 'light' : 'dark'} />
       <View style={styles.bar}>
-        <View style={[styles.side, styles.start]} onLayout={makeRoom}>
-          {leading === undefined ? canGoBack && <VLBackButton color={content} /> : leading}
+        <View style={[styles.start, { minWidth: sideWidth }]}>
+          <View onLayout={makeRoom}>
+            {leading === undefined ? canGoBack && <VLBackButton color={content} /> : leading}
+          </View>
         </View>
         <Copy
           text={pageTitle}
           color={content}
           fontSize={20}
           fontWeight="500"
-          style={[styles.title, { marginHorizontal: sideWidth }]}
+          maxFontSizeMultiplier={1.2}
+          style={styles.title}
           role="heading"
+          aria-level={1}
         />
-        <View style={[styles.side, styles.end]} onLayout={makeRoom}>
-          {trailing}
+        <View style={[styles.end, { width: sideWidth }, !trailing && styles.lent]}>
+          <View onLayout={makeRoom}>{trailing}</View>
         </View>
       </View>
       {progress !== undefined && (
@@ -96,10 +100,11 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: VLColors.white },
   body: { flex: 1 },
-  bar: { minHeight: 51, justifyContent: 'center' },
-  side: { position: 'absolute', zIndex: 1 },
-  start: { left: 0 },
-  end: { right: 0 },
-  title: { textAlign: 'center', paddingVertical: 6 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 51 },
+  start: { alignItems: 'flex-start' },
+  title: { flexGrow: 1, flexShrink: 1, textAlign: 'center', paddingVertical: 6 },
+  end: { alignItems: 'flex-end' },
+  /** A title that is too long to stand in the middle takes the free place beside it. */
+  lent: { flexShrink: 1000 },
   track: { height: 3, backgroundColor: VLColors.neutralCool2 },
 });

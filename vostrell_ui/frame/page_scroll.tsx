@@ -4,7 +4,7 @@ import { RefreshButton, type Refreshable, useRefreshControl } from './refresh';
 
 type ScrollIntoView = (view: View | null) => void;
 const ScrollContext = createContext<ScrollIntoView>(() => {});
-/** Brings an element of the page into view. */
+/** Brings an element of the page into view, with the caption above it; one that shows already stays where it is. */
 export const useScrollIntoView = () => useContext(ScrollContext);
 
 interface DefaultPageScrollProps extends Refreshable {
@@ -23,7 +23,10 @@ export function DefaultPageScroll({ children, insets, ...refresh }: DefaultPageS
     const [shown, whole, target] = await Promise.all(
       [frame.current.getNativeScrollRef() as unknown as View, content.current, view].map(placeOf),
     );
-    const above = 0.2 * (shown.height - target.height);
+    const room = shown.height - target.height;
+    const place = target.top - shown.top;
+    if (place >= captionHeight && place <= room) return;
+    const above = Math.max(captionHeight, 0.2 * room);
     frame.current?.scrollTo({ y: Math.max(0, target.top - whole.top - above), animated: true });
   };
   return (
@@ -43,6 +46,8 @@ export function DefaultPageScroll({ children, insets, ...refresh }: DefaultPageS
     </ScrollContext>
   );
 }
+
+const captionHeight = 50;
 
 const placeOf = (view: View) =>
   new Promise<{ top: number; height: number }>(resolve =>

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { pressable } from '../choices/pressable';
 import { hasAppleLook } from '../dialogs/adaptive_modal';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -22,7 +23,7 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
             key={tab}
             role="tab"
             aria-selected={isSelected}
-            onPress={() => onChanged(index)}
+            {...pressable(() => onChanged(index))}
             style={[look.tab, { borderColor: color }, hasAppleLook && isSelected && { backgroundColor: primary }]}
           >
             <Copy
@@ -41,12 +42,12 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
 
 const apple = StyleSheet.create({
   bar: { flexDirection: 'row', borderWidth: 1, borderRadius: 8, overflow: 'hidden' },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   caption: { textAlign: 'center' },
 });
 const material: typeof apple = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 44, paddingVertical: 12, alignItems: 'center', borderBottomWidth: 2 },
+  tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, paddingVertical: 12, alignItems: 'center', borderBottomWidth: 2 },
   caption: { textAlign: 'center' },
 }) as never;
 const look = hasAppleLook ? apple : material;

@@ -85,7 +85,7 @@ const Part = ({ name, text, isChosen, onPress, onStep }: PartProps) => (
     onPress={onPress}
     onFocus={onPress}
     {...onKeys({ ArrowUp: () => onStep(1), ArrowDown: () => onStep(-1) })}
-    style={!isChosen && styles.faint}
+    style={[styles.part, !isChosen && styles.faint]}
   >
     <Copy text={text} color={VLColors.white} fontSize={40} />
   </Pressable>
@@ -96,7 +96,7 @@ const Half = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; on
     role="radio"
     aria-checked={isChosen}
     {...pressable(onPress)}
-    style={[styles.half, !isChosen && styles.faint]}
+    style={[styles.part, styles.half, !isChosen && styles.faint]}
   >
     <Copy text={text} color={VLColors.white} fontWeight="600" />
   </Pressable>
@@ -152,9 +152,10 @@ const edge = 6;
 
 const styles = StyleSheet.create({
   chosen: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  faint: { opacity: 0.6 },
-  halves: { marginLeft: 16 },
-  half: { minHeight: 32, justifyContent: 'center' },
+  part: { borderBottomWidth: 2, borderColor: VLColors.white },
+  faint: { opacity: 0.85, borderColor: VLColors.transparent },
+  halves: { marginLeft: 16, gap: 4 },
+  half: { minWidth: 32, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
   dial: {
     width: size,
     height: size,

@@ -12,7 +12,11 @@ export function VLText({ style, ...text }: TextProps) {
   const bodyText: TextStyle = useContext(InsideText) ? {} : { color, fontSize: 16, fontWeight: '400' };
   return (
     <InsideText value={true}>
-      <Text {...text} style={inTypeface({ ...bodyText, ...StyleSheet.flatten(style) })} />
+      <Text
+        aria-level={text.role === 'heading' ? 2 : undefined}
+        {...text}
+        style={inTypeface({ ...bodyText, ...StyleSheet.flatten(style) }, text.maxFontSizeMultiplier)}
+      />
     </InsideText>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
+import { pressable } from '../../../vostrell_ui/choices/pressable';
 import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Icon } from '../../../vostrell_ui/icons';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
@@ -78,8 +79,10 @@ function DayStrip({ days, selected, onSelect }: DayStripProps) {
           ))}
         </View>
       </ScrollView>
-      {offset > 0 && <EarlierDays onPress={() => scrollBy(-360)} />}
-      {offset + width < contentWidth - 1 && <LaterDays onPress={() => scrollBy(360)} />}
+      {offset > 0 && <Arrow label="Earlier days" style={styles.earlier} onPress={() => scrollBy(-360)} />}
+      {offset + width < contentWidth - 1 && (
+        <Arrow label="Later days" style={styles.later} onPress={() => scrollBy(360)} />
+      )}
     </View>
   );
 }
@@ -90,7 +93,7 @@ function Day({ day, isSelected, onPress }: { day: string; isSelected: boolean; o
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      onPress={onPress}
+      {...pressable(onPress)}
       style={[styles.day, isSelected && styles.selected]}
     >
       <Copy text={weekday(day)} {...look} />
@@ -105,13 +108,8 @@ function weekday(day: string): string {
   return ['Today', 'Tomorrow'][DateFormatter.daysFromToday(date)] ?? DateFormatter.format(date, 'EEEE');
 }
 
-const EarlierDays = ({ onPress }: { onPress(): void }) => (
-  <Pressable role="button" aria-label="Earlier days" onPress={onPress} style={[styles.arrow, styles.earlier]}>
-    <Icon name="forward" size={40} color={VLColors.neutralCool9} />
-  </Pressable>
-);
-const LaterDays = ({ onPress }: { onPress(): void }) => (
-  <Pressable role="button" aria-label="Later days" onPress={onPress} style={[styles.arrow, styles.later]}>
+const Arrow = ({ label, style, onPress }: { label: string; style: ViewStyle; onPress(): void }) => (
+  <Pressable role="button" aria-label={label} hitSlop={7} onPress={onPress} style={[styles.arrow, style]}>
     <Icon name="forward" size={40} color={VLColors.neutralCool9} />
   </Pressable>
 );
