@@ -1,9 +1,12 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { enterCredentials, expect, openApp, signIn, signOut, test } from './fixtures';
 
 /** The titles of the tiles on the screen, or of the cards that can be moved. */
 const titles = (page: Page) => page.getByRole('heading');
-const reorder = (page: Page) => page.getByRole('button', { name: 'Reorder your policies' }).click();
+async function reorder(page: Page) {
+  await page.getByRole('button', { name: 'Reorder your policies' }).click();
+  await page.getByRole('button', { name: 'Save' }).waitFor();
+}
 
 test('customers put their policies in their own order, which lasts', async ({ page }) => {
   await openApp(page);
@@ -11,6 +14,7 @@ test('customers put their policies in their own order, which lasts', async ({ pa
   await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
 
   await reorder(page);
+  await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
   const card = (await page.getByText('CP-8810027').last().boundingBox())!;
   await page.mouse.move(card.x, card.y);
   await page.mouse.down();
@@ -31,6 +35,12 @@ test('customers put their policies in their own order, which lasts', async ({ pa
   await page.getByRole('button', { name: 'Cancel' }).click();
   const question = 'Are you sure you want to cancel/leave this page? Any changes will not be saved.';
   await expect(page.getByText(question)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(titles(page)).toHaveText(['Reyes Bicycle Repair', 'Auto']);
+
+  await reorder(page);
+  await page.getByRole('button', { name: 'Move Auto, Ford Ranger' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'GO BACK' }).click();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Success!')).toBeVisible();
@@ -77,19 +87,35 @@ test('a policy list that cannot be loaded says so, and a refresh brings it back'
   await expect(titles(page).first()).toHaveText('Agent information');
 });
 
-test('an agent can be found, called, written to and visited', async ({ page }) => {
+test('ID cards open one at a time and go back to their places', async ({ page }) => {
+  const [corolla, biscuit] = ['2019 Toyota Corolla', 'Biscuit'].map(name => page.getByRole('button', { name }));
+  const placeOf = async (card: Locator) => (await card.boundingBox())!.y;
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  await page.getByRole('button', { name: 'ID cards' }).click();
+  const places = [await placeOf(corolla), await placeOf(biscuit)];
+  await biscuit.click();
+  await expect(page.getByRole('img', { name: 'ID card Biscuit' })).toBeInViewport();
+  await corolla.click();
+  await expect(page.getByRole('img')).toHaveCount(0);
+  await expect.poll(async () => [await placeOf(corolla), await placeOf(biscuit)]).toEqual(places);
+});
+
+test('an agent can be found, called, written to and visited', async ({ page, context }) => {
+  await context.route(/(maps|www)\..*\.example/, route => route.fulfill({ body: 'Another place' }));
   await openApp(page);
   await signIn(page, 'margaretallen');
   await page.getByRole('button', { name: 'Agent information' }).first().click();
   await expect(page.getByRole('heading', { name: 'Harold Whitcomb' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Map: 410 Capitol Avenue, Springfield, IL 62701' })).toBeVisible();
-  for (const way of [
-    'Phone (217) 555-0163',
-    'Email harold',
-    'Address 410',
-    'Visit Website www.whitcomb',
-    'Social Media',
-  ]) {
+  for (const way of ['Phone (217) 555-0163', 'Email harold', 'Address 410', 'Social Media']) {
     await expect(page.getByRole('button', { name: way })).toBeVisible();
+  }
+  for (const [way, address] of [
+    ['Map: 410 Capitol Avenue, Springfield, IL 62701', /^https:\/\/maps\..*query=\d/],
+    ['Visit Website', 'http://www.whitcomb-insurance.example/'],
+  ] as const) {
+    const [other] = await Promise.all([context.waitForEvent('page'), page.getByRole('button', { name: way }).click()]);
+    await other.waitForURL(address);
+    await other.close();
   }
 });
