@@ -29,6 +29,7 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
             <Copy
               text={tab}
               fontSize={14}
+              maxFontSizeMultiplier={1.2} // three of them share the width
               color={hasAppleLook && isSelected ? VLColors.white : primary}
               fontWeight={isSelected ? '600' : '400'}
               style={look.caption}
