@@ -34,11 +34,6 @@ export class OneTimePassCode extends Model({
     return { ...this.toRequestCodeJson(), user: this.userNameOnly };
   }
 
-  /** Asks for the passcode of a registration. */
-  toRequestRegCodeJson() {
-    return { ...this.toRequestCodeJson(), otpType: 'VERIFY' };
-  }
-
   toVerifyPhoneNumberJson() {
     const { user, device } = this.toRequestCodeJson();
     const { type = null, number = null } = this.contactPoint ?? {};
