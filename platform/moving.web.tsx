@@ -1,31 +1,15 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import type { MovingProps } from './moving_props';
+import { type MovingProps, timing } from './motion';
 
 const wantsLessMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Browsers move elements by themselves, without the large library that phones need for it. */
-export function Moving({
-  keyframes,
-  duration,
-  delay,
-  easing = 'linear',
-  once,
-  isPaused,
-  style,
-  children,
-}: MovingProps) {
+export function Moving(props: MovingProps) {
+  const frames = Object.entries(props.keyframes).map(([at, frame]) => [at, inCss(frame)]);
   const { motion } = StyleSheet.create({
-    motion: {
-      animationKeyframes: Object.fromEntries(Object.entries(keyframes).map(([at, frame]) => [at, inCss(frame)])),
-      animationDuration: `${duration}ms`,
-      animationDelay: `${delay}ms`,
-      animationTimingFunction: easing,
-      animationIterationCount: once ? 1 : 'infinite',
-      animationFillMode: 'both',
-      animationPlayState: isPaused ? 'paused' : 'running',
-    } as ViewStyle,
+    motion: { ...timing(props), animationKeyframes: Object.fromEntries(frames) } as ViewStyle,
   });
-  return <View style={[style, !wantsLessMotion && motion]}>{children}</View>;
+  return <View style={[props.style, !wantsLessMotion && motion]}>{props.children}</View>;
 }
 
 /** Within keyframes the toolkit leaves transformations as they are. */

@@ -15,3 +15,14 @@ export interface MovingProps {
   style?: ViewStyle;
   children?: ReactNode;
 }
+
+/** When and how often, in the words that phones and browsers share. */
+export const timing = ({ duration, delay, easing = 'linear', once, isPaused }: MovingProps) =>
+  ({
+    animationDuration: `${duration}ms`,
+    animationDelay: `${delay}ms`,
+    animationTimingFunction: easing,
+    animationIterationCount: once ? 1 : 'infinite',
+    animationFillMode: 'both',
+    animationPlayState: isPaused ? 'paused' : 'running',
+  }) as const;
