@@ -7,12 +7,12 @@ import {
   Subscription,
   catchError,
   concatMap,
-  debounceTime,
   defer,
   finalize,
   from,
   skip,
   switchMap,
+  timer,
 } from 'rxjs';
 
 /**
@@ -106,11 +106,8 @@ export abstract class Bloc<Event, State> {
   }
 }
 
-/** For a holder that answers typing: waits for a pause, and drops the answer that a newer event overtakes. */
-export const latestAfterPause = <Event, State>(
-  events: Observable<Event>,
-  handle: (event: Event) => Observable<State>,
-) => events.pipe(debounceTime(700), switchMap(handle));
+/** For holders that answer typing: begins when the customer has paused. */
+export const afterPause = <State>(work: () => Observable<State>) => timer(700).pipe(switchMap(work));
 
 let reportError = (error: unknown): void => console.error(error);
 /** Start-up hands the errors of every holder to crash reporting. */

@@ -1,5 +1,5 @@
-import { type Observable, concat, switchMap, timer } from 'rxjs';
-import { Bloc } from '../../../base/bloc';
+import { type Observable, concat, switchMap } from 'rxjs';
+import { Bloc, afterPause } from '../../../base/bloc';
 import { GeolocationProvider, type Placemark } from '../../../platform/places';
 import { fullAddress } from './placemark';
 
@@ -47,12 +47,9 @@ export class GeolocationBloc extends Bloc<GeolocationEvent, GeolocationState> {
     events: Observable<GeolocationEvent>,
     handle: (event: GeolocationEvent) => Observable<GeolocationState>,
   ) {
-    const afterPause = ({ address }: RequestSuggestions) =>
-      timer(700).pipe(switchMap(() => handle(new AcquireSuggestions(address))));
+    const search = ({ address }: RequestSuggestions) => afterPause(() => handle(new AcquireSuggestions(address)));
     return events.pipe(
-      switchMap(event =>
-        event instanceof RequestSuggestions ? concat(handle(event), afterPause(event)) : handle(event),
-      ),
+      switchMap(event => (event instanceof RequestSuggestions ? concat(handle(event), search(event)) : handle(event))),
     );
   }
 

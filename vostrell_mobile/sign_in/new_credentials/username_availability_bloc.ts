@@ -1,5 +1,5 @@
-import { type Observable, mergeMap, switchMap, timer } from 'rxjs';
-import { Bloc } from '../../../base/bloc';
+import { type Observable, switchMap } from 'rxjs';
+import { Bloc, afterPause } from '../../../base/bloc';
 import type { UsernameAvailabilityCheckState } from '../../../vostrell_ui/forms/rules_input';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 
@@ -9,8 +9,6 @@ export class RequestCheck {
 /** There is no name to look up any more. */
 export class Clear {}
 type UsernameAvailabilityEvent = RequestCheck | Clear;
-
-const pause = 700;
 
 /** Tells whether a user name is still free, as soon as the customer pauses in typing it. */
 export class UsernameAvailabilityBloc extends Bloc<UsernameAvailabilityEvent, UsernameAvailabilityCheckState> {
@@ -23,9 +21,7 @@ export class UsernameAvailabilityBloc extends Bloc<UsernameAvailabilityEvent, Us
     events: Observable<UsernameAvailabilityEvent>,
     handle: (event: UsernameAvailabilityEvent) => Observable<UsernameAvailabilityCheckState>,
   ) {
-    return events.pipe(
-      switchMap(event => (event instanceof Clear ? handle(event) : timer(pause).pipe(mergeMap(() => handle(event))))),
-    );
+    return events.pipe(switchMap(event => (event instanceof Clear ? handle(event) : afterPause(() => handle(event)))));
   }
 
   async *mapEventToState(event: UsernameAvailabilityEvent): AsyncGenerator<UsernameAvailabilityCheckState> {
