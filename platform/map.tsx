@@ -1,11 +1,13 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
 
 export interface MapProps {
-  latitude: number;
-  longitude: number;
-  /** What stands at the place. */
+  position: { latitude: number; longitude: number };
+  /** What stands there. */
   title: string;
+  /** Drawn where there is no map. */
+  substitute: ReactNode;
   /** The map or the sign at its marker was pressed. */
   onPressed(): void;
 }
@@ -13,7 +15,7 @@ export interface MapProps {
 const street = 14;
 
 /** A view from above, with one marker. */
-export const Map = ({ title, onPressed, ...position }: MapProps) => (
+export const Map = ({ position, title, onPressed }: MapProps) => (
   <MapView
     style={styles.map}
     mapType="hybrid"

@@ -2,6 +2,9 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Map } from '../../../platform/map';
 import { GeolocationProvider, type Placemark } from '../../../platform/places';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';
 
 /** The office on a map; nothing as long as its place is not known. */
@@ -19,9 +22,25 @@ export function VLGoogleMaps({ address }: { address: string }) {
   const { latitude, longitude } = position;
   return (
     <View style={styles.map}>
-      <Map {...position} title={address} onPressed={() => Util.launchMap(`${latitude},${longitude}`)} />
+      <Map
+        position={position}
+        title={address}
+        substitute={<PlaceSign address={address} />}
+        onPressed={() => Util.launchMap(`${latitude},${longitude}`)}
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ map: { height: 250 } });
+const PlaceSign = ({ address }: { address: string }) => (
+  <View style={styles.sign}>
+    <Icon name="place" size={44} color={VLColors.blueAccent} />
+    <Copy text={address} fontSize={14} style={styles.address} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  map: { height: 250 },
+  sign: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, backgroundColor: VLColors.neutralCool1 },
+  address: { textAlign: 'center' },
+});
