@@ -8,18 +8,22 @@ jest.mock('../../../platform/pdf_view', () => ({ PdfView: 'PdfView' }));
 jest.mock('../../../platform/documents', () => ({ sharePdf: async () => {} }));
 
 const getBytes = jest.spyOn(ApiProvider, 'getBytes');
+const bytesOf = (text: string) => Uint8Array.from(text, sign => sign.charCodeAt(0)).buffer;
 const open = () => render(<DocumentViewerPage document={new Document({ documentId: 'a/1', documentTitle: 'Bill' })} />);
 
 test('a document can be shared once it is there', async () => {
-  getBytes.mockResolvedValue(new ArrayBuffer(4));
+  getBytes.mockResolvedValue(bytesOf('%PDF-1.4'));
   open();
   expect(screen.queryByRole('button', { name: 'Share' })).toBeNull();
   expect(await screen.findByRole('button', { name: 'Share' })).toBeTruthy();
   expect(getBytes.mock.lastCall![0].path).toBe('documents/a%2F1');
 });
 
-test('a document that the service does not have leaves nothing to share', async () => {
-  getBytes.mockRejectedValue(new MobileException(404, {}));
+test.each([
+  ['does not have', () => getBytes.mockRejectedValue(new MobileException(404, {}))],
+  ['answers with something else', () => getBytes.mockResolvedValue(bytesOf('<html>'))],
+])('a document that the service %s leaves nothing to share', async (_, answer) => {
+  answer();
   open();
   expect(await screen.findByText("This can't be right.")).toBeTruthy();
   expect(screen.getByText('Our system must be down temporarily. Please try again later.')).toBeTruthy();

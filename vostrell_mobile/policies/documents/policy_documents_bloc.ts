@@ -5,14 +5,19 @@ import { HeadersProvider } from '../../services/headers_provider';
 import type { Document } from '../../services/policies/document';
 
 const DocumentDataProvider = {
-  fetchMobiusDocument: ({ documentId }: Document): Promise<ArrayBuffer> =>
-    ApiProvider.getBytes({
+  async fetchMobiusDocument({ documentId }: Document): Promise<ArrayBuffer> {
+    const bytes = await ApiProvider.getBytes({
       path: path`documents/${documentId}`,
       headers: HeadersProvider.getMobiusDocumentHeaders(),
       timeout: 60,
-      protected: true,
-    }),
+    });
+    if (!isPdf(bytes)) throw new Error('The answer is no PDF');
+    return bytes;
+  },
 };
+
+/** Some have a few bytes before their mark. */
+const isPdf = (bytes: ArrayBuffer) => String.fromCharCode(...new Uint8Array(bytes.slice(0, 1024))).includes('%PDF');
 
 export class PolicyDocumentsLoadData {
   constructor(readonly document: Document) {}

@@ -62,6 +62,8 @@ test('an answer that fails or cannot be read is an error and leaves no list', as
   get.mockResolvedValue({ agreements: [{ number: 17 }] });
   const failed = (await after(bloc, load('A'))).at(-1);
   expect(failed).toEqual(new PoliciesState({ errorMessage: generalMessage }));
+  const reset = (await after(bloc, new PolicyPreferredReorderResetStorageEvent('A'))).at(-1);
+  expect(reset?.errorMessage).toBe(generalMessage);
 });
 
 test('each customer finds their own order again, and new policies on top', async () => {

@@ -73,12 +73,11 @@ export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
   }
 
   private async *reorder(ecn: string | undefined, store: () => Promise<void>) {
-    const { data, displayList, hasCustomOrder } = this.state;
-    const before = { data, displayList, hasCustomOrder };
+    const before = this.state;
     yield new PoliciesUnlikeState(before);
     try {
       await store();
-      yield new PoliciesReorderedSavedState(await ordered(data, ecn));
+      yield new PoliciesReorderedSavedState({ ...before, ...(await ordered(before.data, ecn)) });
     } catch (error) {
       this.onError(error);
       yield new PoliciesReorderFailedState(before);
