@@ -6,7 +6,7 @@ export function announce(text: string) {
   if (!region) {
     region = document.createElement('div');
     region.ariaLive = 'assertive';
-    region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+    region.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
     document.body.append(region);
   }
   region.textContent = '';

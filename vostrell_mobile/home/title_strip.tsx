@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { PanResponder, Platform, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { clipped } from '../../platform/clipped';
 import { Copy } from '../../vostrell_ui/text/text';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';
 
@@ -15,19 +16,26 @@ export function TitleStrip({ controller, titles }: TitleStripProps) {
   const width = useWindowDimensions().width * 0.44;
   const [swipes] = useState(() => turnOnSwipe(controller));
   const page = Math.round(position);
+  const isOutside = (index: number) => Math.abs(index - page) > 1;
   return (
-    <View role="tablist" style={styles.strip} {...swipes.panHandlers}>
+    <View role="tablist" style={[styles.strip, clipped]} {...swipes.panHandlers}>
       {[page - 2, page - 1, page, page + 1, page + 2].map(index => (
         <Pressable
           key={index}
           role="tab"
           aria-selected={index === page}
-          aria-hidden={Math.abs(index - page) > 1}
-          focusable={Math.abs(index - page) <= 1}
+          aria-hidden={isOutside(index)}
+          tabIndex={isOutside(index) ? -1 : 0}
           onPress={() => controller.animateToPage(index)}
           style={[styles.title, { width, transform: [{ translateX: (index - position) * width }] }]}
         >
-          <Copy text={titles[index % titles.length]} fontSize={27} fontWeight="300" numberOfLines={1} />
+          <Copy
+            text={titles[index % titles.length]}
+            fontSize={27}
+            fontWeight="300"
+            maxFontSizeMultiplier={1.2}
+            numberOfLines={1}
+          />
         </Pressable>
       ))}
     </View>
@@ -45,7 +53,6 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 60,
     alignItems: 'center',
-    ...Platform.select({ web: { overflow: 'clip' as 'hidden' } }), // a browser scrolls what is only hidden
   },
   title: { position: 'absolute', bottom: 0, height: 50, alignItems: 'center', justifyContent: 'center' },
 });

@@ -15,7 +15,9 @@ const icons: Record<IdCardPolicyType, IconName> = {
 interface IdCardItemProps {
   card: IdCard;
   isOpen: boolean;
-  /** Where the card stands in the stack; it glides there. */
+  /** In the stack; the first lies lowest. */
+  position: number;
+  /** Where the card stands; it glides there. */
   top: number;
   height: number;
   onHeaderPressed(): void;
@@ -24,22 +26,28 @@ interface IdCardItemProps {
   onStar(): void;
 }
 
-export function IdCardItem({ card, isOpen, top, height, onHeaderPressed, onShare, onStar }: IdCardItemProps) {
+export function IdCardItem({ card, isOpen, position, top, height, ...on }: IdCardItemProps) {
   const { title = '', policyType, savedOffline, isTemporary } = card;
   const place = { top: useMotion(top, 300, easeIn), height: useMotion(height, 300, easeIn) };
   return (
-    <Animated.View style={[styles.card, place]}>
+    <Animated.View style={[styles.card, place, { zIndex: position }]}>
       <View style={styles.header}>
-        <Pressable role="button" aria-expanded={isOpen} onPress={onHeaderPressed} style={styles.title}>
+        <Pressable role="button" aria-expanded={isOpen} onPress={on.onHeaderPressed} style={styles.title}>
           <Icon name={icons[policyType]} size={37} color={VLColors.white} />
-          <Copy text={title} color={VLColors.white} numberOfLines={1} style={styles.titleText} />
+          <Copy
+            text={title}
+            color={VLColors.white}
+            maxFontSizeMultiplier={1.2}
+            numberOfLines={1}
+            style={styles.titleText}
+          />
         </Pressable>
-        <ShareButton onPressed={onShare} />
+        <ShareButton onPressed={on.onShare} />
         {!isTemporary && (
           <Pressable
             role="button"
             aria-label={savedOffline ? 'Remove from offline viewing' : 'Save for offline viewing'}
-            onPress={onStar}
+            onPress={on.onStar}
             style={styles.star}
           >
             <Icon name={savedOffline ? 'star' : 'starOutline'} size={30} color={VLColors.white} />

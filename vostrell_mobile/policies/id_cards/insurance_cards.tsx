@@ -30,20 +30,31 @@ function SavedCards() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { marginBottom: bottom }]}>
-      <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
-      <View style={styles.hints}>
-        <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />
-        <Copy text="•  You may not have saved an ID card" color={VLColors.white} />
-        <Copy text="•  Some policy types don't have ID cards" color={VLColors.white} />
-      </View>
-      <VLOutlineButton text="Go to the Accident Checklist" color={VLColors.white} onPressed={openAccidentChecklist} />
       <StackedIdCardsList
         idCards={idCards}
         isOnline={false}
         onStar={card => bloc.submit(new RemoveOfflineCardFromStorage(card))}
-      />
+      >
+        <View style={styles.texts}>
+          <Copy text="Insurance ID cards" color={VLColors.white} fontSize={24} role="heading" />
+          <View style={styles.hints}>
+            <Copy text="Don't see your ID card?" color={VLColors.white} fontWeight="500" />
+            <Copy text="•  You may not have saved an ID card" color={VLColors.white} />
+            <Copy text="•  Some policy types don't have ID cards" color={VLColors.white} />
+          </View>
+          <VLOutlineButton
+            text="Go to the Accident Checklist"
+            color={VLColors.white}
+            onPressed={openAccidentChecklist}
+          />
+        </View>
+      </StackedIdCardsList>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, paddingHorizontal: 20, gap: 20 }, hints: { gap: 5 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  texts: { paddingHorizontal: 20, paddingBottom: 20, gap: 20 },
+  hints: { gap: 5 },
+});

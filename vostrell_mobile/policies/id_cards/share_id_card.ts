@@ -3,10 +3,11 @@ import { shareFile } from '../../../platform/share_file';
 import type { IdCard } from '../../services/policies/id_card';
 
 /** Hands the picture of the card to another app. */
-export const shareIdCard = ({ title = '', policyType, encodedImage = '' }: IdCard): Promise<void> =>
-  shareFile({
+export async function shareIdCard({ title = '', policyType, encodedImage = '' }: IdCard): Promise<void> {
+  await shareFile({
     name: `${fileName(title)}_${policyType}_${Date.now()}.png`,
     mimeType: 'image/png',
     bytes: Uint8Array.from(atob(encodedImage), sign => sign.charCodeAt(0)),
     title: `Vostrell ${policyType} ID - ${title}`,
   });
+}

@@ -1,5 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { clipped } from '../../../platform/clipped';
 import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
 import type { IdCard } from '../../services/policies/id_card';
@@ -14,19 +15,25 @@ interface StackedIdCardsListProps {
   isOnline: boolean;
   /** Keeps the card on the device, or no longer. */
   onStar(card: IdCard): void;
+  /** What the page says at its top. */
+  children: ReactNode;
 }
 
 const keyOf = ({ storageKey, policyNumber }: IdCard) => `${storageKey} ${policyNumber}`;
 
 /** The cards lie fanned out at the foot of the page; a pressed one comes to the top and fills the page. */
-export function StackedIdCardsList({ idCards, isOnline, onStar }: StackedIdCardsListProps) {
-  const [height, setHeight] = useState(0);
+export function StackedIdCardsList({ idCards, isOnline, onStar, children }: StackedIdCardsListProps) {
+  const [height, measurePage] = useHeight();
+  const [textHeight, measureText] = useHeight();
   const [first, setFirst] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const keys = idCards.map(keyOf);
   const order = first && keys.includes(first) ? [first, ...keys.filter(key => key !== first)] : keys;
   const open = isOpen && order[0] === first ? first : undefined;
-  const gap = open ? 20 : Math.min(58, (height - 20) / idCards.length);
+
+  /** The closed cards leave the text in view, unless their titles need the room. */
+  const each = (room: number) => (room - 20) / idCards.length;
+  const gap = open ? 20 : Math.min(58, each(height), Math.max(46, each(height - textHeight)));
 
   const toggle = (card: IdCard) => {
     setIsOpen(!open);
@@ -37,34 +44,35 @@ export function StackedIdCardsList({ idCards, isOnline, onStar }: StackedIdCards
   };
 
   return (
-    <View
-      style={styles.stack}
-      pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
-    >
+    <View style={[styles.page, clipped]} onLayout={measurePage}>
+      <View onLayout={measureText}>{children}</View>
       {height > 0 &&
         idCards.map(card => {
           const key = keyOf(card);
           const position = order.indexOf(key);
-          const place =
-            key === open
-              ? { top: 0, height }
-              : { top: height - 20 - gap * (idCards.length - position), height: height - 100 };
           return (
-            <View key={key} style={[styles.stack, { zIndex: position }]} pointerEvents="box-none">
-              <IdCardItem
-                {...place}
-                card={card}
-                isOpen={key === open}
-                onHeaderPressed={() => toggle(card)}
-                onShare={() => share(card, isOnline)}
-                onStar={() => onStar(card)}
-              />
-            </View>
+            <IdCardItem
+              key={key}
+              card={card}
+              isOpen={key === open}
+              position={position}
+              top={key === open ? 0 : height - 20 - gap * (idCards.length - position)}
+              height={key === open ? height : height - 100}
+              onHeaderPressed={() => toggle(card)}
+              onShare={() => share(card, isOnline)}
+              onStar={() => onStar(card)}
+            />
           );
         })}
     </View>
   );
+}
+
+/** A covered page has no height in a browser; the one before counts then. */
+function useHeight() {
+  const [height, setHeight] = useState(0);
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height || height);
+  return [height, measure] as const;
 }
 
 function reportOpened(card: IdCard, isOnline: boolean) {
@@ -85,6 +93,4 @@ function share(card: IdCard, isOnline: boolean) {
   return shareIdCard(card);
 }
 
-const styles = StyleSheet.create({
-  stack: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -35,12 +35,13 @@ export function ViewIDCards() {
 
   return (
     <ActionView pageTitle="ID Cards" statusBarBrightness="dark" color={VLColors.blue}>
-      <View style={styles.texts}>
-        <Copy text="See your ID cards without logging in" fontSize={24} />
-        <Copy text="Tap the star icon at the top right of each card to save that card for offline viewing." />
-        <HelperText text="Note: Not all ID cards may be available for saving or sharing." />
-      </View>
-      <StackedIdCardsList idCards={idCards} isOnline onStar={star} />
+      <StackedIdCardsList idCards={idCards} isOnline onStar={star}>
+        <View style={styles.texts}>
+          <Copy text="See your ID cards without logging in" fontSize={24} />
+          <Copy text="Tap the star icon at the top right of each card to save that card for offline viewing." />
+          <HelperText text="Note: Not all ID cards may be available for saving or sharing." />
+        </View>
+      </StackedIdCardsList>
     </ActionView>
   );
 }
