@@ -15,17 +15,16 @@ import { Pager, endlessStart } from '../common/pager/pager';
 import { PolicyScrollCollection } from '../policies/policy_scroll_collection';
 import { AuthBloc } from '../services/auth_bloc';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
+import { CollectionNotice } from './collection_notice';
 import { ContextBloc, SwitchContext } from './context_bloc';
 import { HomeHeader } from './home_header';
-import { ScrollCollectionsFooter } from './scroll_collections_footer';
 import { TitleStrip } from './title_strip';
 import { logUserProperties } from './user_properties';
 
 const ToCome = ({ pageName }: { pageName: string }) => (
-  <>
+  <CollectionNotice pageName={pageName}>
     <NotAvailableYetText />
-    <ScrollCollectionsFooter pageName={pageName} />
-  </>
+  </CollectionNotice>
 );
 
 interface Collection {

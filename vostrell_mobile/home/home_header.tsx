@@ -22,7 +22,7 @@ async function logOut() {
 
 export const HomeHeader = ({ collection }: { collection: ScrollCollection }) => (
   <View style={styles.header}>
-    <HeaderButton icon="person" caption="Profile" onPressed={openProfile} />
+    <HeaderButton icon="profile" caption="Profile" onPressed={openProfile} />
     <BusinessSwitch collection={collection} />
     <HeaderButton icon="logout" caption="Logout" onPressed={logOut} />
   </View>
@@ -48,7 +48,7 @@ function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
 const HeaderButton = ({ icon, caption, onPressed }: { icon: IconName; caption: string; onPressed(): void }) => (
   <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
     <Icon name={icon} size={35} />
-    <Copy text={caption} fontSize={12} />
+    <Copy text={caption} fontSize={12} maxFontSizeMultiplier={1.2} />
   </Pressable>
 );
 

@@ -9,7 +9,7 @@ export const WorkingOnIt = ({ pageName, url }: { pageName: string; url: string }
   <View style={styles.content}>
     <View style={styles.title}>
       <Icon name="workingOnIt" size={50} />
-      <Copy text="Working on it!" fontSize={30} role="heading" />
+      <Copy text="Working on it!" fontSize={30} role="heading" style={styles.heading} />
     </View>
     <Copy text={settings.commercialNotice} style={styles.explanation} />
     <ButtonToWebpage text={`Visit ${settings.web.name}`} url={url} width={200} pageName={pageName} />
@@ -18,6 +18,7 @@ export const WorkingOnIt = ({ pageName, url }: { pageName: string; url: string }
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
+  heading: { flexShrink: 1 },
   explanation: { textAlign: 'center', marginTop: 20, marginBottom: 50, marginHorizontal: 15 },
 });

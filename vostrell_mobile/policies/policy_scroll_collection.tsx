@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { ContentSpinner } from '../../vostrell_ui/frame/content_spinner';
-import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
 import { SystemDown } from '../../vostrell_ui/frame/system_error';
 import { AppRating } from '../common/rating/app_rating';
+import { CollectionNotice } from '../home/collection_notice';
 import { ContextBloc } from '../home/context_bloc';
 import { ScrollCollectionsFooter } from '../home/scroll_collections_footer';
 import { WorkingOnIt } from '../home/working_on_it';
@@ -48,12 +47,9 @@ export function PolicyScrollCollection() {
   const isForCompanies = context === 'commercial' && data?.agreements !== undefined;
   if (isForCompanies || !data?.agreements?.length) {
     return (
-      <DefaultPageScroll onRefresh={onRefresh}>
-        <View style={styles.notice}>
-          {isForCompanies ? <WorkingOnIt pageName={pageName} url={settings.web.commercialLogin} /> : <SystemDown />}
-        </View>
-        <ScrollCollectionsFooter pageName={pageName} />
-      </DefaultPageScroll>
+      <CollectionNotice pageName={pageName} onRefresh={onRefresh}>
+        {isForCompanies ? <WorkingOnIt pageName={pageName} url={settings.web.commercialLogin} /> : <SystemDown />}
+      </CollectionNotice>
     );
   }
   return (
@@ -67,5 +63,3 @@ export function PolicyScrollCollection() {
     />
   );
 }
-
-const styles = StyleSheet.create({ notice: { flex: 1, justifyContent: 'center' } });

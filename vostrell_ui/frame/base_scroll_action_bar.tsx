@@ -30,7 +30,7 @@ export function ActionBarItem({ icon, label, color, onPressed }: ActionBarItemPr
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
       <GlyphCircle icon={icon} color={VLColors.white} borderColor={color ?? accent} />
-      <Copy text={label} color={VLColors.white} fontSize={13} style={styles.label} />
+      <Copy text={label} color={VLColors.white} fontSize={13} maxFontSizeMultiplier={1.2} style={styles.label} />
     </Pressable>
   );
 }

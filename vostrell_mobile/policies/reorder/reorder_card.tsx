@@ -12,21 +12,23 @@ import { vehicleHeader } from '../tiles/vehicle_lines';
 interface Card {
   icon?: IconName;
   title?: string;
-  lines: readonly (string | undefined)[];
+  /** Each a first line and a smaller one. */
+  rows: readonly (readonly (string | undefined)[])[];
 }
 
-export function cardOf(entry: Entry): Card {
+function cardOf(entry: Entry): Card {
   if (isPetGroup(entry)) {
     return {
       icon: 'pet',
       title: entry.length === 1 ? 'Pet Policy' : 'Pet Policies',
-      lines: entry.flatMap(({ description, number }) => [description, number]),
+      rows: entry.map(({ description, number }) => [description, number]),
     };
   }
   if (PolicyHelper.isAgentTileType(entry)) {
-    return { icon: 'agent', title: 'Agent information', lines: [entry.fullName, 'Insurance Agent'] };
+    return { icon: 'agent', title: 'Agent information', rows: [[entry.fullName, 'Insurance Agent']] };
   }
-  return { icon: tileIcon(entry), title: entry.displayTitle, lines: linesOf(entry) };
+  const icon = entry.agreementLabel === AgreementLabel.annuity ? 'annuity' : tileIcon(entry);
+  return { icon, title: entry.displayTitle, rows: [linesOf(entry)] };
 }
 
 function linesOf(agreement: Agreement) {
@@ -44,21 +46,22 @@ interface ReorderCardProps {
 
 /** Can be dragged; its handle moves it with the arrow keys and for screen readers. */
 export function ReorderCard({ entry, onMove }: ReorderCardProps) {
-  const { icon, title = '', lines } = cardOf(entry);
-  const [first, ...others] = lines.filter(Boolean);
+  const { icon, title = '', rows } = cardOf(entry);
   return (
     <View style={styles.card}>
       {icon && <Icon name={icon} size={50} />}
       <View style={styles.text}>
-        <Copy text={title} fontWeight="500" />
-        {first && <Copy text={first} fontSize={14} />}
-        {others.map(line => (
-          <Copy key={line} text={line!} fontSize={12} />
+        <Copy text={title} fontWeight="500" maxFontSizeMultiplier={1.2} />
+        {rows.map(([line, smallLine], index) => (
+          <View key={index} style={index > 0 && styles.next}>
+            {line && <Copy text={line} fontSize={14} />}
+            {smallLine && <Copy text={smallLine} fontSize={12} />}
+          </View>
         ))}
       </View>
       <Pressable
         role="button"
-        aria-label={`Move ${[title, first].filter(Boolean).join(', ')}`}
+        aria-label={`Move ${[title, rows[0][0]].filter(Boolean).join(', ')}`}
         accessibilityActions={[
           { name: 'up', label: 'Move up' },
           { name: 'down', label: 'Move down' },
@@ -85,5 +88,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px #0004',
   },
   text: { flex: 1, gap: 2 },
+  next: { marginTop: 5, paddingTop: 5, borderTopWidth: 1, borderColor: VLColors.neutralCool1 },
   handle: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

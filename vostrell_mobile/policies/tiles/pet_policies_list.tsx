@@ -13,7 +13,7 @@ export const PetPoliciesList = ({ pets }: { pets: readonly Agreement[] }) => (
   <View style={tileStyles.tile}>
     <TileHeader icon="pet" title={pets.length === 1 ? 'Pet policy' : 'Pet policies'} />
     {pets.map(({ number, description, endDate }, index) => (
-      <Fragment key={number}>
+      <Fragment key={index}>
         {index > 0 && <View style={styles.divider} />}
         <TileSubheader value={description} />
         <TileElements

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { ScrollCollectionsFooter } from './scroll_collections_footer';
+
+interface CollectionNoticeProps {
+  pageName: string;
+  onRefresh?(): void;
+  children: ReactNode;
+}
+
+/** A collection with nothing to list: what it says instead, in the middle. */
+export const CollectionNotice = ({ pageName, onRefresh, children }: CollectionNoticeProps) => (
+  <DefaultPageScroll onRefresh={onRefresh}>
+    <View style={styles.notice}>{children}</View>
+    <ScrollCollectionsFooter pageName={pageName} />
+  </DefaultPageScroll>
+);
+
+const styles = StyleSheet.create({ notice: { flexGrow: 1, justifyContent: 'center' } });
