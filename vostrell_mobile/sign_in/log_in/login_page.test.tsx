@@ -20,9 +20,12 @@ for (const way of ['push', 'replace', 'restart'] as const) {
 routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload }));
 
 const settle = () => act(async () => void (await new Promise(resolve => setTimeout(resolve, 120))));
-async function open() {
+function draw() {
   appHolders.provide([[AuthBloc, () => new AuthBloc()], ...signInHolders]);
   render(<LoginPage pageController={new PageController(1)} />);
+}
+async function open() {
+  draw();
   await settle();
 }
 async function logIn() {
@@ -70,4 +73,12 @@ test('a fingerprint signs in with the credentials kept for it', async () => {
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Touch ID icon' })));
   await settle();
   expect(post.mock.lastCall?.[0].body).toMatchObject({ user: { userName: 'tessanovak', password: 'kept' } });
+});
+
+test('who ticks "Remember username" before the device has been read keeps the tick', async () => {
+  draw();
+  const remember = screen.getByRole('checkbox', { name: /Remember username/ });
+  await act(async () => fireEvent.press(remember));
+  await settle();
+  expect(remember).toBeChecked();
 });

@@ -108,7 +108,7 @@ function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
       const device = await readDevice().catch(reportError);
       if (device) {
         setDevice(device);
-        form.setFieldValue('remember', device.remembers);
+        if (device.remembers) form.setFieldValue('remember', true); // a customer who was faster keeps the tick
         await typeOut(masked(device.rememberedName), form);
       }
       login.add(new CheckingForBioAuthentication(false));
