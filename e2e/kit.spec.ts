@@ -69,7 +69,9 @@ test('a payment is dragged to the end, or confirmed by keyboard, and made once',
     await page.mouse.move(x + 30 + width * share, y + height / 2, { steps: 10 });
     await page.mouse.up();
   };
+  const knob = button.locator(':scope > div').last();
   await drag(0.5);
+  await expect.poll(async () => (await knob.boundingBox())!.x).toBe(x);
   await button.click();
   await expect(page.getByText('Payments: 0')).toBeVisible();
   await drag(1);
@@ -116,3 +118,45 @@ test('everything can be chosen by keyboard', async ({ page }) => {
   await page.getByRole('button', { name: 'OK' }).press('Enter');
   await expect(time).toHaveValue('12:00 AM');
 });
+
+test('the rules of a password come into view, and a long text gets the lines that it needs', async ({ page }) => {
+  await openGallery(page, 'Text fields');
+  const comments = textField(page, 'Comments');
+  const { height } = (await comments.boundingBox())!;
+  await comments.fill('One\nTwo\nThree\nFour\nFive\nSix');
+  expect((await comments.boundingBox())!.height).toBeGreaterThan(height);
+  await textField(page, 'New password').click();
+  await expect(page.getByRole('listitem', { name: /^Don't include/ })).toBeInViewport({ ratio: 1 });
+});
+
+for (const [phone, width, letters] of [
+  ['a phone', 390, 16],
+  ['a small phone with large letters', 320, 24],
+] as const) {
+  test(`every element has a name and fits ${phone}`, async ({ page }, walk) => {
+    await page.goto('/?gallery');
+    const sections = page.getByRole('button');
+    await sections.first().waitFor();
+    for (const section of await sections.allTextContents()) {
+      await page.setViewportSize({ width, height: 844 });
+      await page.goto('/?gallery');
+      await page.addStyleTag({ content: `html { font-size: ${letters}px }` });
+      await page.getByRole('button', { name: section }).click();
+      await expect(page.getByRole('heading', { name: section })).toBeVisible();
+      const elements = await page.locator('body').ariaSnapshot();
+      expect(elements).not.toMatch(/- (button|textbox|combobox|radio|checkbox|switch|tab|spinbutton)\b(?! ")/);
+      expect(await page.evaluate(textsWithoutRoom), section).toEqual([]);
+      await page.setViewportSize({ width, height: await page.evaluate(heightOfContent) });
+      await walk.attach(section, { body: await page.screenshot(), contentType: 'image/png' });
+    }
+  });
+}
+
+const textsWithoutRoom = () =>
+  Array.from(document.querySelectorAll<HTMLElement>('[dir=auto]'))
+    .filter(text => text.checkVisibility() && !text.closest('[aria-hidden=true]'))
+    .filter(text => text.offsetWidth > text.parentElement!.clientWidth + 1)
+    .map(text => text.textContent);
+
+const heightOfContent = () =>
+  Math.max(844, ...Array.from(document.querySelectorAll('*'), element => element.scrollHeight + 160));

@@ -77,6 +77,7 @@ test.each([
   [phoneTextFormatter, '5550123456789', '555-012-3456 78'],
   [phoneTextFormatter, '(314) 555-0123', '314-555-0123'],
   [phoneTextFormatter, '+13145550123', '314-555-0123'],
+  [phoneTextFormatter, '1-314-555-0123', '314-555-0123'],
   [timeTextFormatter, '1030p', '10:30'],
   [timeTextFormatter, '9:30\u202fPM', '9:30 PM'],
   [timeTextFormatter, 'at noon', ''],

@@ -62,13 +62,12 @@ export const ExpirationDateTextInputFormatter = grouped(() => ({ 2: '/' }));
 export const UsNumberTextInputFormatter = grouped(() => ({ 3: '-', 6: '-', 10: ' ' }));
 export const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
 
-/** A number that is pasted or filled in by the phone may come with brackets and the country code. */
+/** A number that is pasted or filled in by the phone may begin with a bracket or the country code. */
 const wholeUsNumber: TextInputFormatter = {
-  formatEditUpdate(oldValue, edit) {
-    const { text, caret } = edit;
-    const isTyped = text.slice(0, caret - 1) + text.slice(caret) === oldValue.text;
-    const parts = /^\s*(?:\+?1[\s.-]*)?\(?(\d{3})\)?[\s.-]*(\d{3})[\s.-]*(\d{4})\s*$/.exec(text);
-    return parts && !isTyped ? { text: parts.slice(1).join(''), caret: 10 } : edit;
+  formatEditUpdate(_, edit) {
+    if (!/^\s*(\(|\+|1[\s.-])/.test(edit.text)) return edit;
+    const text = digitsOf(edit.text).replace(/^1(?=\d{10}$)/, '');
+    return { text, caret: text.length };
   },
 };
 

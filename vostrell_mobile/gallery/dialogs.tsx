@@ -1,8 +1,10 @@
 import { showActionSheet, showAdaptiveBottomDrawer } from '../../vostrell_ui/dialogs/action_sheet';
 import { showSuccess } from '../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSnackBar } from '../../vostrell_ui/dialogs/snack_bar';
 import { showSpinner } from '../../vostrell_ui/dialogs/spinner';
 import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
+import { VLColors } from '../../vostrell_ui/theme/colors';
 import { VLCancel3ButtonAlert } from '../common/elements/cancel_3button_alert';
 import { confirmLeaving } from '../common/elements/cancel_button';
 import { AppRatingRemoteConfig, askForRating } from '../common/rating/app_rating';
@@ -10,6 +12,7 @@ import { AppRatingRemoteConfig, askForRating } from '../common/rating/app_rating
 const entries = ['Call us', 'Write to us'].map(text => ({ text, onPressed: (close: () => void) => close() }));
 const demonstrations: Record<string, () => unknown> = {
   Notice: () => showAlert({ message: 'Your changes were saved.' }),
+  'Notice at the foot': () => showSnackBar({ message: 'Your card was saved.', color: VLColors.green25 }),
   Question: confirmLeaving,
   Sheet: () => showActionSheet(entries),
   'Sheet with a title': () => showAdaptiveBottomDrawer('How can we help?', entries),

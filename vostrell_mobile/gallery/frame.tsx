@@ -10,6 +10,8 @@ import {
   VLTertiaryButton,
 } from '../../vostrell_ui/frame/buttons';
 import { PlatformTabBar } from '../../vostrell_ui/frame/platform_tab_bar';
+import { RefreshButton } from '../../vostrell_ui/frame/refresh';
+import { ShareButton } from '../../vostrell_ui/frame/share_button';
 import { TextButton } from '../../vostrell_ui/frame/text_button';
 import { useTheme } from '../../vostrell_ui/theme/theme';
 import { Example } from './example';
@@ -28,8 +30,12 @@ export function Frame() {
         <VLTertiaryButton text="Tertiary" />
         <View style={[styles.colored, { backgroundColor: primary }]}>
           <VLLightButton text="Light" />
+          <ShareButton onPressed={nothing} />
         </View>
         <TextButton text="Text alone" onPressed={nothing} />
+      </Example>
+      <Example of="Where nothing can be pulled down">
+        <RefreshButton onRefresh={nothing} />
       </Example>
       <Example of="Disabled">
         <VLPrimaryButton text="Primary" isDisabled />

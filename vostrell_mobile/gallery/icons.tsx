@@ -16,6 +16,6 @@ export const Icons = () => (
 
 const styles = StyleSheet.create({
   icons: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
-  icon: { width: '33%', alignItems: 'center', gap: 4 },
+  icon: { minWidth: '33%', paddingHorizontal: 4, alignItems: 'center', gap: 4 },
   name: { textAlign: 'center' },
 });

@@ -1,4 +1,5 @@
 import { AlertBox } from '../../vostrell_ui/frame/alert_box';
+import { ContentSpinner } from '../../vostrell_ui/frame/content_spinner';
 import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
 import { LoadingBoxLayout } from '../../vostrell_ui/frame/loading_box_layout';
 import { ScrollCollectionError } from '../../vostrell_ui/frame/scroll_collection_error';
@@ -31,6 +32,7 @@ export const Notices = () => (
       <LoadingBoxLayout height={60} colorName="green" />
       <LoadingBoxLayout height={60} colorName="teal" />
       <LoadingBoxLayout height={60} />
+      <ContentSpinner />
     </Example>
     <VLListDivider indent={20} />
     <Example of="What could not be loaded">

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VLCreditCardScanner } from '../../vostrell_ui/card_scanner_input';
+import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
 import { VLRadioPhoneInput } from '../../vostrell_ui/choices/phone_input';
 import {
   accessCodeFormatter,
@@ -12,6 +13,8 @@ import { Label, useEnclosingForm } from '../../vostrell_ui/forms/form';
 import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput, UsernameRulesInput } from '../../vostrell_ui/forms/rules_input';
 import { VLTextInput } from '../../vostrell_ui/forms/text_input';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
 
 export function TextFields() {
   const form = useEnclosingForm();
@@ -76,6 +79,15 @@ export function TextFields() {
       <Label labelText="Account PIN">
         <VLTextInput name="pin" keyboardType="number-pad" inputFormatters={accessCodeFormatter} />
       </Label>
+      <ThemeProvider theme={vostrellDarkTheme}>
+        <View style={styles.dark}>
+          <VLTextInput name="darkText" semanticLabel="Email" hintText="Email address" isRequired />
+          <VLObscureInput name="darkPassword" semanticLabel="Dark password" initialValue="secret" obscured />
+          <VLCheckbox name="darkTick" text="Remember username" initialValue />
+        </View>
+      </ThemeProvider>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ dark: { padding: 20, gap: 20, backgroundColor: VLColors.blueDark } });
