@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 /** What lies beneath an open overlay; out of reach, for screen readers too. */
 export const Beneath = ({ covered, children }: { covered: boolean; children: ReactNode }) => (
@@ -8,11 +8,14 @@ export const Beneath = ({ covered, children }: { covered: boolean; children: Rea
   </View>
 );
 
-/** What stands above the pages and takes every touch. */
-export const Above = ({ covered, children }: { covered: boolean; onEscape(): void; children: ReactNode }) => (
-  <View style={StyleSheet.absoluteFill} aria-hidden={covered} accessibilityViewIsModal={!covered}>
-    {children}
-  </View>
-);
+/** What stands above the pages and takes every touch. The keyboard of the page beneath would cover it. */
+export function Above({ covered, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
+  useEffect(() => Keyboard.dismiss(), []);
+  return (
+    <View style={StyleSheet.absoluteFill} aria-hidden={covered} accessibilityViewIsModal={!covered}>
+      {children}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

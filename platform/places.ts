@@ -40,9 +40,12 @@ export const GeolocationProvider = {
     return place;
   },
 
-  /** Android looks up addresses only with the location permission, an iPhone without. */
+  /**
+   * Android looks up addresses only with the location permission, an iPhone without. Who refuses it gets no
+   * suggestions and writes the address out.
+   */
   async getSuggestions(address: string): Promise<Placemark[]> {
-    if (Platform.OS === 'android') await requestForegroundPermissionsAsync();
+    if (Platform.OS === 'android' && !(await requestForegroundPermissionsAsync()).granted) return [];
     const places = await Promise.all((await geocodeAsync(address)).map(placemarkAt));
     return places.filter(place => place !== undefined);
   },

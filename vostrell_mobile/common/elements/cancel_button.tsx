@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { goBackTo } from '../../services/session';
@@ -16,10 +15,7 @@ export const confirmLeaving = async ({
   message = 'Are you sure you want to cancel/leave this page? Any changes will not be saved.',
   confirmText = 'Yes',
   cancelText = 'No',
-}: Question = {}): Promise<boolean> => {
-  Keyboard.dismiss();
-  return (await showAlert({ title, message, confirmText, cancelText })) === true;
-};
+}: Question = {}): Promise<boolean> => (await showAlert({ title, message, confirmText, cancelText })) === true;
 
 interface VLCancelButtonProps extends Question {
   buttonColor: string;
