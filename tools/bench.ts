@@ -3,7 +3,7 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, type Locator, type Page, chromium } from '@playwright/test';
 import { connectTo, enterCredentials, openApp, signIn, signOut } from '../e2e/steps';
-import { startSandbox } from '../sandbox/server';
+import { type Sandbox, startSandbox } from '../sandbox/server';
 import { findChromium } from './chromium';
 import { serveApp } from './serve';
 
@@ -90,6 +90,22 @@ async function openAndClose(page: Page) {
   return { each: taken / times, kept: (await memoryOf(page)) - before };
 }
 
+/** Nobody is signed in then, and the service is not asked. */
+async function openSavedCard(page: Page, { calls }: Sandbox) {
+  await page.getByRole('button', { name: 'ID cards' }).click();
+  await page.getByRole('button', { name: 'Save for offline viewing' }).first().click();
+  await page.getByRole('button', { name: 'Remove from offline viewing' }).waitFor();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await signOut(page);
+  const before = calls.length;
+  const taken = await timed(async () => {
+    await page.getByRole('button', { name: 'go to page 3' }).click();
+    await page.getByRole('button', { name: 'Subaru' }).click();
+    await page.getByRole('img', { name: 'ID card' }).waitFor();
+  });
+  return { taken, asked: calls.slice(before).filter(({ path }) => !path.startsWith('/api/device/')).length };
+}
+
 /** Turns the wheel from the first policy towards the last, and watches the frames. */
 async function scroll(page: Page) {
   await page.evaluate(`
@@ -129,10 +145,12 @@ async function main() {
   const withAgents = await openPhone(browser, app);
   await signInAgain(withAgents, 'margaretallen');
   const { each, kept } = await openAndClose(withAgents);
+  const card = await openSavedCard(withAgents, service);
   console.table({
     'from sign-in to 5 policies': ms(few),
     'from sign-in to 200 policies': ms(many),
     'scrolling 200 policies': `a frame every ${ms(usual)}, the longest took ${ms(longest)}`,
+    'opening a saved ID card': `${ms(card.taken)}, ${card.asked} calls`,
     [`opening and closing a page, ${times} times`]: `${ms(each)} each, ${mb(kept)} kept`,
   });
 
