@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: 60,
     alignItems: 'center',
+    userSelect: 'none',
   },
   title: { position: 'absolute', bottom: 0, height: 50, alignItems: 'center', justifyContent: 'center' },
 });

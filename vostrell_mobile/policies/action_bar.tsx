@@ -1,9 +1,9 @@
 import { Argument, navigator, page } from '../../base/navigator';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
-import { AppRating } from '../common/rating/app_rating';
 import { Util } from '../common/util';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
+import { openPolicyPage } from './open_policy_page';
 
 interface ActionBarProps {
   idCards?: readonly IdCard[];
@@ -14,23 +14,19 @@ interface ActionBarProps {
 /** What customers do most often, above their policies. */
 export function ActionBar({ idCards, agreements }: ActionBarProps) {
   const vehicles = { agreements, fromActionBar: true };
-  const open = (argument: Argument, feature = 'policies') => navigator.push(page(feature, argument));
   return (
     <BaseScrollActionBar>
       {agreements.length > 0 && (
         <ActionBarItem
           icon="manageVehicles"
           label={'Manage\nvehicles'}
-          onPressed={async () => {
-            await open(new Argument('/manageVehicles', 'manage_vehicles', vehicles));
-            await AppRating.show();
-          }}
+          onPressed={() => openPolicyPage(new Argument('/manageVehicles', 'manage_vehicles', vehicles))}
         />
       )}
       <ActionBarItem
         icon="roadside"
         label={'Roadside\nassistance'}
-        onPressed={() => open(new Argument('/rsaGettingStarted', 'Roadside Assistance'), 'claims')}
+        onPressed={() => navigator.push(page('claims', new Argument('/rsaGettingStarted', 'Roadside Assistance')))}
       />
       {agreements.length > 0 && (
         <ActionBarItem
@@ -38,17 +34,14 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
           label={'Quick\nquote'}
           onPressed={() => {
             Util.fireAnalyticsEvent('quickQuoteButtonClicked', { parameters: { page: 'Quick Quote Vehicle' } });
-            void open(new Argument('/quickQuoteVehicle', 'Quick Quote Vehicle', vehicles));
+            void navigator.push(page('policies', new Argument('/quickQuoteVehicle', 'Quick Quote Vehicle', vehicles)));
           }}
         />
       )}
       <ActionBarItem
         icon="idCard"
         label={'ID\ncards'}
-        onPressed={async () => {
-          await open(new Argument('/viewIDCards', 'View Id Cards', idCards));
-          await AppRating.show();
-        }}
+        onPressed={() => openPolicyPage(new Argument('/viewIDCards', 'View Id Cards', idCards))}
       />
     </BaseScrollActionBar>
   );

@@ -12,7 +12,7 @@ const icons: Record<IdCardPolicyType, IconName> = {
   [IdCardPolicyType.pet]: 'pet',
 };
 
-interface IdCardItemProps {
+interface IDCardItemProps {
   card: IdCard;
   isOpen: boolean;
   /** In the stack; the first lies lowest. */
@@ -26,7 +26,7 @@ interface IdCardItemProps {
   onStar(): void;
 }
 
-export function IdCardItem({ card, isOpen, position, top, height, ...on }: IdCardItemProps) {
+export function IDCardItem({ card, isOpen, position, top, height, ...on }: IDCardItemProps) {
   const { title = '', policyType, savedOffline, isTemporary } = card;
   const place = { top: useMotion(top, 300, easeIn), height: useMotion(height, 300, easeIn) };
   return (

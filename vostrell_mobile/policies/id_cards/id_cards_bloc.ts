@@ -68,7 +68,7 @@ export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
       yield new ShowSnackBarMessage(await ManageIDCardsStorage.withSaved(idCards), card.copyWith({ savedOffline }));
     } catch (error) {
       this.onError(error);
-      yield new IdCardsStateWithData(idCards);
+      yield new IdCardsStateWithData(idCards); // so that the next failure shows too
       yield new IdCardsNotStored(idCards);
     }
   }

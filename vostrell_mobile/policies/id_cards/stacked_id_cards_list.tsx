@@ -5,7 +5,7 @@ import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
 import type { IdCard } from '../../services/policies/id_card';
 import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
-import { IdCardItem } from './id_card_item';
+import { IDCardItem } from './id_card_item';
 import { reportIdCard } from './report_id_card';
 import { shareIdCard } from './share_id_card';
 
@@ -28,8 +28,9 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
   const [first, setFirst] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
   const keys = idCards.map(keyOf);
-  const order = first && keys.includes(first) ? [first, ...keys.filter(key => key !== first)] : keys;
-  const open = isOpen && order[0] === first ? first : undefined;
+  const inFront = keys.filter(key => key === first);
+  const order = [...inFront, ...keys.filter(key => key !== first)];
+  const open = isOpen ? inFront[0] : undefined;
 
   /** The closed cards leave the text in view, unless their titles need the room. */
   const each = (room: number) => (room - 20) / idCards.length;
@@ -51,7 +52,7 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
           const key = keyOf(card);
           const position = order.indexOf(key);
           return (
-            <IdCardItem
+            <IDCardItem
               key={key}
               card={card}
               isOpen={key === open}

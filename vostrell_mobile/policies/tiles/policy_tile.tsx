@@ -20,7 +20,7 @@ interface Tile {
 const present = (label: string, value: string | undefined) => (value ? { label, value } : undefined);
 
 /** Leaves the year out while it is this one. */
-export const processAsOfDate = (text: string | undefined) =>
+const processAsOfDate = (text: string | undefined) =>
   text?.includes(String(new Date().getFullYear())) ? text.split(',')[0] : text;
 
 const isInPolicyCenter = ({ system }: Agreement) => system === 'POLICY_CENTER';

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { type Argument, navigator, page } from '../../../base/navigator';
+import type { Argument } from '../../../base/navigator';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { AppRating } from '../../common/rating/app_rating';
+import { openPolicyPage } from '../open_policy_page';
 
 interface TileHeaderProps {
   title?: string;
@@ -22,10 +22,7 @@ export function TileHeader({ title, icon, argument }: TileHeaderProps) {
       </View>
     );
   }
-  const open = async () => {
-    await navigator.push(page('policies', argument));
-    await AppRating.show();
-  };
+  const open = () => openPolicyPage(argument);
   return (
     <View style={styles.header}>
       <Icon name={icon} size={60} />
@@ -53,7 +50,7 @@ export const TileSubheader = ({ value = '', label }: TileLine) => (
   </View>
 );
 
-export const TileElement = ({ label = '', value = '' }: TileLine) => (
+const TileElement = ({ label = '', value = '' }: TileLine) => (
   <View accessible>
     <Copy text={label} color={VLColors.tealAccent} fontSize={14} />
     <Copy text={value} fontSize={14} />

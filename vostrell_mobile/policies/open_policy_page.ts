@@ -1,0 +1,8 @@
+import { type Argument, navigator, page } from '../../base/navigator';
+import { AppRating } from '../common/rating/app_rating';
+
+/** Opens a page of the policies; on the way back the app may ask for a rating. */
+export async function openPolicyPage(argument: Argument): Promise<void> {
+  await navigator.push(page('policies', argument));
+  await AppRating.show();
+}
