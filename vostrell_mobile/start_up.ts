@@ -19,10 +19,14 @@ export async function startUp(launchArguments: readonly unknown[] = []): Promise
   await Promise.all([
     loadFonts().catch(reportError),
     startCrashReporting().catch(reportError),
-    remoteConfig.refresh(hour).catch(() => {}), // the values held before go on
+    refreshRemoteConfig(),
     tokenStore.clear(), // the app always starts signed out
   ]);
 }
+
+/** Where the network is weak the app starts with the values held before: a saved ID card cannot wait. */
+const refreshRemoteConfig = () =>
+  Promise.race([remoteConfig.refresh(hour).catch(() => {}), new Promise(resolve => setTimeout(resolve, 1000))]);
 
 async function readEnvironment() {
   if (EnvConfig.yaml) return;
