@@ -24,6 +24,9 @@ const pieces: Record<string, (date: Date) => string> = {
   EEEE: date => weekdays[date.getDay()],
   dd: date => padded(date.getDate()),
   d: date => String(date.getDate()),
+  h: date => String(date.getHours() % 12 || 12),
+  mm: date => padded(date.getMinutes()),
+  a: date => (date.getHours() < 12 ? 'AM' : 'PM'),
 };
 const anyPiece = new RegExp(Object.keys(pieces).join('|'), 'g');
 

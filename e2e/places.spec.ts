@@ -74,7 +74,7 @@ test('the current location fills in a postal address', async ({ page }) => {
 test('an appointment has a day and one of its times', async ({ page }) => {
   await page.getByRole('button', { name: 'Later days' }).click();
   await page.getByRole('button', { name: 'Earlier days' }).click();
-  await page.getByRole('radio', { name: /Tomorrow/ }).click();
+  await page.getByRole('radio', { name: /Tomorrow/ }).press(' ');
   const time = page.getByRole('combobox', { name: 'Online scheduling' });
   await time.click();
   await page.getByRole('option', { name: '2:00 p.m.' }).click();

@@ -1,3 +1,4 @@
+import { DateFormatter } from '../../base/date_formatter';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { TextBox } from '../forms/text_input';
 import { timeTextFormatter } from '../formatters';
@@ -8,7 +9,7 @@ export function VLTimePicker({ enabled, ...props }: VLFormFieldProps<string> & {
   const field = useVLFormField(props);
   const openClock = async () => {
     const time = await pickMoment({ mode: 'time', value: readTime(field.value) ?? new Date() });
-    if (time) field.didChange(writeTime(time));
+    if (time) field.didChange(DateFormatter.format(time, 'h:mm a'));
   };
   return (
     <TextBox
@@ -32,7 +33,3 @@ function readTime(text = ''): Date | undefined {
   time.setHours((Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0), Number(minute), 0, 0);
   return time;
 }
-
-/** Always in the form that the field asks for, also on a phone with a 24-hour clock. */
-const writeTime = (time: Date) =>
-  `${time.getHours() % 12 || 12}:${String(time.getMinutes()).padStart(2, '0')} ${time.getHours() < 12 ? 'AM' : 'PM'}`;
