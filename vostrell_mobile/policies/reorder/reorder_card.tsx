@@ -7,7 +7,7 @@ import { type Agreement, AgreementLabel } from '../../services/policies/agreemen
 import { type Entry, isPetGroup } from '../policy_groups';
 import { PolicyHelper } from '../policy_helper';
 import { tileIcon } from '../tiles/policy_tile';
-import { vehicleHeader } from '../tiles/vehicle_lines';
+import { vehicleHeader } from '../tiles/tile_lines';
 
 interface Card {
   icon?: IconName;

@@ -5,7 +5,7 @@ import type { IconName } from '../../../vostrell_ui/icons';
 import { type Agreement, AgreementLabel } from '../../services/policies/agreement';
 import { PolicyHelper } from '../policy_helper';
 import { TileElements, TileHeader, type TileLine, TileSubheader, tileStyles } from './tile_parts';
-import { vehicleHeader, vehicleNames } from './vehicle_lines';
+import { insured, vehicleHeader, vehicleNames } from './tile_lines';
 
 /** How the agreements of one line of business are shown. Lines and sub-headers that are undefined are left out. */
 interface Tile {
@@ -29,20 +29,13 @@ const policyDetails = (agreement: Agreement) =>
     ? new Argument('/policyDetails', 'Auto Policy Details', agreement)
     : undefined;
 
-const insured = ({ number, endDate }: Agreement) => [
-  { label: 'Policy number', value: number },
-  { label: 'Effective through', value: DateFormatter.longDate(endDate) },
-];
 const insuredVehicles = (agreement: Agreement) => [...insured(agreement), vehicleNames(agreement)];
 
 const commercialTile: Tile = {
   icon: 'commercial',
   details: policyDetails,
   subheader: () => ({ value: 'Commercial' }),
-  lines: ({ number, endDate }) => [
-    { label: 'PAK number', value: number },
-    { label: 'Effective through', value: DateFormatter.longDate(endDate) },
-  ],
+  lines: agreement => insured(agreement, 'PAK number'),
 };
 const propertyTile: Tile = {
   icon: 'home',

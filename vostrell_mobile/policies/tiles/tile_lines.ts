@@ -1,5 +1,11 @@
+import { DateFormatter } from '../../../base/date_formatter';
 import type { Agreement } from '../../services/policies/agreement';
 import type { TileLine } from './tile_parts';
+
+export const insured = ({ number, endDate }: Agreement, numberLabel = 'Policy number'): readonly TileLine[] => [
+  { label: numberLabel, value: number },
+  { label: 'Effective through', value: DateFormatter.longDate(endDate) },
+];
 
 /** The first vehicle and how many more there are; nothing without vehicles. */
 export function vehicleHeader({ vehicleList = [] }: Agreement): TileLine | undefined {
