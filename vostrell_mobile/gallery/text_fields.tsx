@@ -49,7 +49,7 @@ export function TextFields() {
         <PasswordRulesInput name="newPassword" initialValue="abc" />
       </Label>
       <Label labelText="Username">
-        <UsernameRulesInput name="username" initialValue="ann.sample" availability="available" />
+        <UsernameRulesInput name="username" initialValue="annsample" availability="available" />
       </Label>
       <Label labelText="Card number">
         <VLCreditCardScanner name="card_number" />

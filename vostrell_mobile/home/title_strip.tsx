@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { clipped } from '../../platform/clipped';
+import { pressable } from '../../vostrell_ui/choices/pressable';
 import { Copy } from '../../vostrell_ui/text/text';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';
 
@@ -26,7 +27,7 @@ export function TitleStrip({ controller, titles }: TitleStripProps) {
           aria-selected={index === page}
           aria-hidden={isOutside(index)}
           tabIndex={isOutside(index) ? -1 : 0}
-          onPress={() => controller.animateToPage(index)}
+          {...pressable(() => controller.animateToPage(index))}
           style={[styles.title, { width, transform: [{ translateX: (index - position) * width }] }]}
         >
           <Copy

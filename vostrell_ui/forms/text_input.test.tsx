@@ -13,11 +13,13 @@ test('takes its form while it is typed, and stops at its length', async () => {
     <VLForm form={form}>
       <VLTextInput name="phone" semanticLabel="Phone" inputFormatters={phoneTextFormatter} />
       <VLTextInput name="text" semanticLabel="Text" maxLength={3} showCharCount characterCountText="Left" />
+      <VLTextInput name="name" semanticLabel="Name" />
     </VLForm>,
   );
   await act(async () => fireEvent.changeText(screen.getByLabelText(/^Phone/), '3145551'));
   await act(async () => fireEvent.changeText(screen.getByLabelText(/^Text/), 'abcd'));
-  expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc' });
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Name/), 'O’Brien'));
+  expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc', name: "O'Brien" });
   expect(screen.getByText('Left: 0')).toBeTruthy();
 });
 

@@ -79,7 +79,11 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
   } = props;
   const theme = useTheme();
   const [isLast, setIsLast] = useState(false);
-  const { value = '', text, accessibility, didChange, reset } = field;
+  const { value = '', text, accessibility, didChange } = field;
+  const clear = () => {
+    field.reset();
+    text.current?.focus();
+  };
   const edited = useEditedText(value, didChange, [
     straightQuotes,
     ...inputFormatters,
@@ -123,7 +127,7 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
             inTypeface({ color: theme.text, fontSize: 20, fontWeight: '400', ...style }),
           ]}
         />
-        <EndButton {...props} hasText={value !== ''} onClear={reset} />
+        <EndButton {...props} hasText={value !== ''} onClear={clear} />
       </FieldBox>
       {props.showCharCount && maxLength > 0 && (
         <View style={styles.counter}>
