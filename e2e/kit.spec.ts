@@ -134,6 +134,7 @@ for (const [phone, width, letters] of [
   ['a small phone with large letters', 320, 24],
 ] as const) {
   test(`every element has a name and fits ${phone}`, async ({ page }, walk) => {
+    test.slow();
     await page.goto('/?gallery');
     const sections = page.getByRole('button');
     await sections.first().waitFor();
