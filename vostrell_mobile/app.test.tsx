@@ -1,0 +1,45 @@
+/** @jest-environment node */
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { passcode } from '../sandbox/server';
+import { App } from './app';
+import './services/test_sandbox';
+
+/** Native views that a phone draws and Jest can't load. */
+jest.mock('../platform/map', () => ({ Map: 'Map' }));
+jest.mock('../platform/pdf_view', () => ({ PdfView: 'PdfView' }));
+jest.mock('../platform/web_view', () => ({ WebView: 'WebView' }));
+jest.mock('../platform/moving', () => ({ Moving: 'Moving' }));
+
+/** The app draws when it likes to, as on a phone. */
+beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
+jest.spyOn(console, 'log').mockImplementation();
+
+const press = async (name: string | RegExp) => {
+  const button = await screen.findByRole('button', { name });
+  act(() => void fireEvent.press(button));
+};
+const type = async (label: RegExp, text: string) => {
+  const field = await screen.findByLabelText(label);
+  act(() => void fireEvent.changeText(field, text));
+};
+
+test('on a phone, too, a customer gets from the first start to the policies and out again', async () => {
+  render(<App />);
+  await press(/^(Agree|Continue)$/);
+  await press('Skip');
+
+  await type(/^Username/, 'margaretallen');
+  await type(/^Password/, 'Prairie7!');
+  await press('Log in');
+  const [firstContact] = await screen.findAllByRole('radio');
+  act(() => void fireEvent.press(firstContact));
+  await press('Continue');
+  await type(/access code/, passcode);
+  await press('Continue');
+  expect((await screen.findAllByText('Subaru Outback')).length).toBeGreaterThan(0);
+
+  await press('Logout');
+  await press('Log Out');
+  await screen.findByLabelText(/^Username/);
+  expect(screen.queryByText('Subaru Outback')).toBeNull();
+}, 60_000);
