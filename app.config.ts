@@ -12,23 +12,11 @@ const googleMapsKey = 'replace-with-the-google-maps-key';
 
 /** What an iPhone says when it asks the customer for a permission. */
 const purposes = {
-  NSCalendarsFullAccessUsageDescription: 'Adds your appointments to your calendar.',
-  NSCalendarsUsageDescription: 'Adds your appointments to your calendar.',
-  NSCameraUsageDescription: 'Takes pictures of an accident, and reads the numbers of vehicles and payment cards.',
+  NSCameraUsageDescription: 'Reads the number of your payment card.',
   NSFaceIDUsageDescription: 'Signs you in without your password.',
   NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
-  NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you take of an accident.',
+  NSPhotoLibraryAddUsageDescription: 'Saves the insurance cards that you share.',
 };
-
-/** Packages ask for these on Android, for what the app never does with them. */
-const unusedPermissions = [
-  'READ_MEDIA_AUDIO',
-  'READ_MEDIA_IMAGES',
-  'READ_MEDIA_VIDEO',
-  'READ_MEDIA_VISUAL_USER_SELECTED',
-  'RECORD_AUDIO',
-  'SYSTEM_ALERT_WINDOW',
-];
 
 const config: ExpoConfig = {
   name: 'Vostrell Mobile',
@@ -46,7 +34,7 @@ const config: ExpoConfig = {
     package: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? androidServices : undefined,
     config: { googleMaps: { apiKey: googleMapsKey } },
-    blockedPermissions: unusedPermissions.map(name => `android.permission.${name}`),
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
