@@ -1,5 +1,5 @@
 /** Tests run with the phone's facilities in memory. */
-jest.mock('./platform/secure_storage', () => {
+jest.mock('./platform/storage/secure_storage', () => {
   const values = new Map<string, string>();
   return {
     secureStorage: {
@@ -9,17 +9,20 @@ jest.mock('./platform/secure_storage', () => {
     },
   };
 });
-jest.mock('./platform/firebase', () => ({ hasFirebase: () => false }));
-jest.mock('./platform/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
-jest.mock('./platform/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));
-jest.mock('./platform/analytics', () => ({
+jest.mock('./platform/outside_services/firebase', () => ({ hasFirebase: () => false }));
+jest.mock('./platform/phone/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
+jest.mock('./platform/phone/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));
+jest.mock('./platform/outside_services/analytics', () => ({
   analytics: { logEvent: async () => {}, setUserProperty: async () => {}, setCurrentScreen: async () => {} },
 }));
-jest.mock('./platform/crash_reporting', () => ({ startCrashReporting: async () => {}, reportError: jest.fn() }));
-jest.mock('./platform/push_messaging', () => ({
+jest.mock('./platform/outside_services/crash_reporting', () => ({
+  startCrashReporting: async () => {},
+  reportError: jest.fn(),
+}));
+jest.mock('./platform/outside_services/push_messaging', () => ({
   pushMessaging: { getToken: async () => 'push-token-of-the-test-phone'.padEnd(80, '0'), receive: async () => {} },
 }));
-jest.mock('./platform/preferences', () => {
+jest.mock('./platform/storage/preferences', () => {
   const values = new Map<string, unknown>();
   return {
     preferences: {
@@ -28,10 +31,12 @@ jest.mock('./platform/preferences', () => {
     },
   };
 });
-jest.mock('./platform/biometrics', () => ({
+jest.mock('./platform/phone/biometrics', () => ({
   biometrics: { kinds: async () => [], mayAskAtOnce: false, confirm: async () => false },
 }));
-jest.mock('./platform/remote_config', () => ({ remoteConfig: { refresh: async () => {}, getString: () => '' } }));
+jest.mock('./platform/outside_services/remote_config', () => ({
+  remoteConfig: { refresh: async () => {}, getString: () => '' },
+}));
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs')); // Jest would take the browser's, which has no network here
 jest.mock(
   'react-native-safe-area-context',

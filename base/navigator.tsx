@@ -8,8 +8,8 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { leaveApp, onSystemBack } from '../platform/phone/system_back';
 import { backOnOverlay, closeOverlays } from './overlay';
-import { leaveApp, onSystemBack } from '../platform/system_back';
 
 /** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
 export interface Page {

@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Above, Beneath } from '../platform/layers';
+import { Above, Beneath } from '../platform/screen/layers';
 
 interface Options {
   /** Whether a tap beside it, or Back, closes it. */

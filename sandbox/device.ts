@@ -1,6 +1,6 @@
 import { remoteConfiguration } from './data/remote_configuration';
-import { family, Refusal } from './service';
 import { nearestPlace, placesLike } from './places';
+import { family, Refusal } from './service';
 
 /** What a browser has in place of a phone's own services. */
 export const device = family()

@@ -5,10 +5,10 @@ import { App } from './app';
 import './services/test_sandbox';
 
 /** Native views that a phone draws and Jest can't load. */
-jest.mock('../platform/map', () => ({ Map: 'Map' }));
-jest.mock('../platform/pdf_view', () => ({ PdfView: 'PdfView' }));
-jest.mock('../platform/web_view', () => ({ WebView: 'WebView' }));
-jest.mock('../platform/moving', () => ({ Moving: 'Moving' }));
+jest.mock('../platform/screen/map', () => ({ Map: 'Map' }));
+jest.mock('../platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
+jest.mock('../platform/screen/web_view', () => ({ WebView: 'WebView' }));
+jest.mock('../platform/screen/moving', () => ({ Moving: 'Moving' }));
 
 /** The app draws when it likes to, as on a phone. */
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));

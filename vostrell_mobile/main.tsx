@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
-import { reportError } from '../platform/crash_reporting';
+import { reportError } from '../platform/outside_services/crash_reporting';
 import { App } from './app';
 import { NotConfigured } from './common/not_configured';
 import { startUp } from './start_up';

@@ -1,10 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 import { parse } from 'yaml';
 import { reportBlocErrorsTo } from '../base/bloc';
-import { reportError, startCrashReporting } from '../platform/crash_reporting';
-import { readEnvironmentFile } from '../platform/environment_file';
-import { loadFonts } from '../platform/fonts';
-import { remoteConfig } from '../platform/remote_config';
+import { reportError, startCrashReporting } from '../platform/outside_services/crash_reporting';
+import { remoteConfig } from '../platform/outside_services/remote_config';
+import { loadFonts } from '../platform/screen/fonts';
+import { readEnvironmentFile } from '../platform/storage/environment_file';
 import { EnvConfig } from './env_config';
 import { beginLaunch } from './globals';
 import { tokenStore } from './services/token_store';

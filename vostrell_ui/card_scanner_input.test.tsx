@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { scanCard } from '../platform/card_scanner';
+import { scanCard } from '../platform/phone/card_scanner';
 import { VLCreditCardScanner } from './card_scanner_input';
 
-jest.mock('../platform/card_scanner', () => ({ scanCard: jest.fn() }));
+jest.mock('../platform/phone/card_scanner', () => ({ scanCard: jest.fn() }));
 const scanner = jest.mocked(scanCard);
 
 beforeEach(() => jest.spyOn(console, 'debug').mockImplementation(() => {}));

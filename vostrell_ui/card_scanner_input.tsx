@@ -1,7 +1,7 @@
-import { scanCard } from '../platform/card_scanner';
+import { scanCard } from '../platform/phone/card_scanner';
+import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from './formatters';
 import { type VLFormFieldProps, useVLFormField } from './forms/form';
 import { TextBox } from './forms/text_input';
-import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from './formatters';
 
 const scanOptions = {
   keepApplicationTheme: false,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
-import { pressedWithoutTouch, useAccessibleNavigation } from '../platform/accessible_navigation';
+import { pressedWithoutTouch, useAccessibleNavigation } from '../platform/accessibility/accessible_navigation';
 import { GlyphCircle, circleSize } from './choices/glyph_circle';
 import { VLPrimaryButton } from './frame/buttons';
 import type { IconName } from './icons';

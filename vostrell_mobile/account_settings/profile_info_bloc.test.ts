@@ -1,8 +1,8 @@
-import { generalMessage } from '../settings';
 import { ApiProvider } from '../services/api_provider';
 import { AppSettingsProvider } from '../services/app_settings';
 import { MobileException } from '../services/exceptions';
 import { Identity } from '../services/identity/identity';
+import { generalMessage } from '../settings';
 import {
   ProfileInfoBloc,
   ProfileInfoErrorState,

@@ -1,4 +1,4 @@
-import { walletPayment } from '../../platform/wallet_payment';
+import { walletPayment } from '../../platform/phone/wallet_payment';
 
 export interface ApplePayPaymentRequest {
   amount: string;

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
-import { sessionRecording } from '../../platform/session_recording';
+import { sessionRecording } from '../../platform/outside_services/session_recording';
 import { useHiddenFromRecording } from './hidden_from_recording';
 
 test('the screen is shown again when the last one that hides it is gone', () => {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { usePageIsOpen } from '../../base/page_is_open';
-import { sessionRecording } from '../../platform/session_recording';
+import { sessionRecording } from '../../platform/outside_services/session_recording';
 
 let hiding = 0;
 

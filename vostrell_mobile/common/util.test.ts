@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
-import { analytics } from '../../platform/analytics';
+import { analytics } from '../../platform/outside_services/analytics';
 import { ApiProvider } from '../services/api_provider';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import { Identity } from '../services/identity/identity';

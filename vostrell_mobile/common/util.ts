@@ -1,7 +1,7 @@
 import { appHolders } from '../../base/bloc_react';
 import type { Json } from '../../base/model';
-import { links } from '../../platform/links';
-import { packageInfo } from '../../platform/package_info';
+import { links } from '../../platform/phone/links';
+import { packageInfo } from '../../platform/phone/package_info';
 import { AuthBloc } from '../services/auth_bloc';
 import { LogFirebaseAnalyticsEvent, LogFirebaseUserPropertyEvent, analyticsBloc } from '../telemetry/analytics_bloc';
 import { type CtmEventRequest, SendCtmEvent, ctmEventsBloc } from '../telemetry/ctm_events_bloc';

@@ -4,8 +4,8 @@ import { useEnclosingForm } from '../../vostrell_ui/forms/form';
 import { VLPrimaryButton } from '../../vostrell_ui/frame/buttons';
 import { PhysicalAddressForm } from '../common/address_form/physical_address_form';
 import { ScheduleAppointment } from '../common/appointment/schedule_appointment';
-import { placesHolders } from '../common/places/holders';
 import { GeolocationTextField } from '../common/places/geolocation_text_field';
+import { placesHolders } from '../common/places/holders';
 
 const days = Array.from({ length: 8 }, (_, index) => {
   const today = new Date();

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { clipped } from '../../platform/clipped';
+import { clipped } from '../../platform/screen/clipped';
 import { pressable } from '../../vostrell_ui/choices/pressable';
 import { Copy } from '../../vostrell_ui/text/text';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';

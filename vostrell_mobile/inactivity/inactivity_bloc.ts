@@ -1,5 +1,5 @@
 import { Bloc } from '../../base/bloc';
-import { onReturnToApp } from '../../platform/app_state';
+import { onReturnToApp } from '../../platform/phone/app_state';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { endSession } from '../services/session';
 import { settings } from '../settings';

@@ -1,5 +1,5 @@
 import type { Provided } from '../../base/bloc_react';
-import { reportError } from '../../platform/crash_reporting';
+import { reportError } from '../../platform/outside_services/crash_reporting';
 import { NotificationBloc } from './notification_bloc';
 
 function listening() {

@@ -1,9 +1,9 @@
-import * as clipboard from '../../platform/clipboard';
-import { pushMessaging } from '../../platform/push_messaging';
+import { pushMessaging } from '../../platform/outside_services/push_messaging';
+import * as clipboard from '../../platform/phone/clipboard';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { NotificationBloc, PushNotificationReceived } from './notification_bloc';
 
-jest.mock('../../platform/clipboard', () => ({ copyToClipboard: jest.fn(async () => {}) }));
+jest.mock('../../platform/phone/clipboard', () => ({ copyToClipboard: jest.fn(async () => {}) }));
 jest.mock('../../vostrell_ui/dialogs/platform_alert_dialog', () => ({ showAlert: jest.fn() }));
 
 const text = 'Your Verification code is:123456';

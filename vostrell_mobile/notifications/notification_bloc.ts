@@ -1,8 +1,8 @@
 import { Bloc } from '../../base/bloc';
 import type { Json } from '../../base/model';
-import { copyToClipboard } from '../../platform/clipboard';
-import { reportError } from '../../platform/crash_reporting';
-import { pushMessaging } from '../../platform/push_messaging';
+import { reportError } from '../../platform/outside_services/crash_reporting';
+import { pushMessaging } from '../../platform/outside_services/push_messaging';
+import { copyToClipboard } from '../../platform/phone/clipboard';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { readFcmMessage } from './fcm_message';
 

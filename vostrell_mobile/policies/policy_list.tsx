@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
 import { RefreshButton, useRefreshControl } from '../../vostrell_ui/frame/refresh';
-import type { PoliciesResponse } from '../services/policies/policies_response';
 import type { PoliciesState } from '../services/policies/policies_bloc';
+import type { PoliciesResponse } from '../services/policies/policies_response';
 import { ActionBar } from './action_bar';
 import { AgentTile } from './agents/agent_tile';
 import { isChangeable, withoutTrailers } from './changeable_policies';

@@ -1,4 +1,4 @@
-import { secureStorage } from '../../platform/secure_storage';
+import { secureStorage } from '../../platform/storage/secure_storage';
 
 /** Everything that the app keeps in the device's secure storage. */
 export type SettingKey =

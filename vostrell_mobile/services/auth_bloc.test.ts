@@ -1,3 +1,4 @@
+import { ContactPoint } from './accounts/contact_point';
 import { AppSettingsProvider } from './app_settings';
 import {
   AppStarted,
@@ -11,7 +12,6 @@ import {
   UserLoggedInEvent,
   UsernameUpdatedEvent,
 } from './auth_bloc';
-import { ContactPoint } from './accounts/contact_point';
 import { Identity } from './identity/identity';
 import { User } from './identity/user';
 import { PushNotificationProvider } from './push/push_notification_provider';

@@ -1,6 +1,6 @@
 import { Bloc } from '../../base/bloc';
-import { AppSettingsProvider } from './app_settings';
 import { ContactPoint } from './accounts/contact_point';
+import { AppSettingsProvider } from './app_settings';
 import type { Identity } from './identity/identity';
 import { SignalProvider } from './identity/signal_provider';
 import type { User } from './identity/user';

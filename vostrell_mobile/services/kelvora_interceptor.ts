@@ -7,8 +7,8 @@ import {
   isAxiosError,
 } from 'axios';
 import { printed } from '../../base/printed';
-import { reportError } from '../../platform/crash_reporting';
-import { packageInfo } from '../../platform/package_info';
+import { reportError } from '../../platform/outside_services/crash_reporting';
+import { packageInfo } from '../../platform/phone/package_info';
 import { EnvConfig } from '../env_config';
 import { sessionId } from '../globals';
 import { MobileException, systemBody } from './exceptions';

@@ -1,5 +1,5 @@
 import type { Json } from '../../base/model';
-import { reportError } from '../../platform/crash_reporting';
+import { reportError } from '../../platform/outside_services/crash_reporting';
 import { AppSettingsProvider } from './app_settings';
 import { Tokens } from './identity/tokens';
 

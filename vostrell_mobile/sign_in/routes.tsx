@@ -9,13 +9,13 @@ import type {
   OtpVerificationArguments,
 } from './auth_flow';
 import { BiometricRegistration } from './biometrics/biometric_registration';
-import { IdentityChallenge } from './passcode/identity_challenge';
 import { GenerateDevicePrint, LoginBloc } from './log_in/login_bloc';
 import { AccountScreens } from './look_up/account_screens';
 import { ChallengeField } from './look_up/challenge_field';
 import { EnterAgreementNumber } from './look_up/enter_agreement_number';
 import { InquiryBloc } from './look_up/inquiry_bloc';
 import { UsernameAvailabilityBloc } from './new_credentials/username_availability_bloc';
+import { IdentityChallenge } from './passcode/identity_challenge';
 import { OtpVerification } from './passcode/otp_verification';
 import { FupBloc } from './recovery/fup_bloc';
 import { UpdateUsernamePassword } from './recovery/update_username_password';

@@ -1,6 +1,6 @@
 import type { Json } from '../../base/model';
 import type { Page } from '../../base/navigator';
-import { analytics } from '../../platform/analytics';
+import { analytics } from '../../platform/outside_services/analytics';
 import { TelemetryBloc } from './telemetry_bloc';
 
 export class LogFirebaseAnalyticsEvent {

@@ -1,4 +1,4 @@
-import { attribution } from '../../platform/attribution';
+import { attribution } from '../../platform/outside_services/attribution';
 import { settings } from '../settings';
 import { TelemetryBloc } from './telemetry_bloc';
 

@@ -1,5 +1,5 @@
 import type { Json } from '../../base/model';
-import { sessionRecording } from '../../platform/session_recording';
+import { sessionRecording } from '../../platform/outside_services/session_recording';
 import { TelemetryBloc } from './telemetry_bloc';
 
 export class LogUxcamEvent {

@@ -1,4 +1,4 @@
-import { WebView } from '../../platform/web_view';
+import { WebView } from '../../platform/screen/web_view';
 import { ActionView } from '../../vostrell_ui/frame/action_view';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 

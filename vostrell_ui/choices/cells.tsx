@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTextScale } from '../../platform/fonts';
+import { useTextScale } from '../../platform/screen/fonts';
 import { VLColors } from '../theme/colors';
 
 /**

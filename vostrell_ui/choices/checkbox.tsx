@@ -1,5 +1,5 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { announce } from '../../platform/screen_reader';
+import { announce } from '../../platform/accessibility/screen_reader';
 import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';
 import { useMotion } from '../motion';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { onKeys } from '../../platform/keys';
+import { onKeys } from '../../platform/accessibility/keys';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import type { IconName } from '../icons';
 import { Copy } from '../text/text';

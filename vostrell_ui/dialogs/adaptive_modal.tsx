@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useId, useRef } from 'react';
 import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { readFrom } from '../../platform/screen_reader';
+import { readFrom } from '../../platform/accessibility/screen_reader';
 import { Copy, VLText } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';

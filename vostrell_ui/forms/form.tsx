@@ -13,7 +13,7 @@ import {
 import { type AccessibilityProps, StyleSheet, type TextInput, View } from 'react-native';
 import { useController, useFormState, useWatch } from 'react-hook-form';
 import { useBackGuard } from '../../base/navigator';
-import { described } from '../../platform/described';
+import { described } from '../../platform/accessibility/described';
 import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon } from '../icons';
 import { Copy, HelperText, VLText } from '../text/text';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { TextInput, View } from 'react-native';
 import { createFormControl } from 'react-hook-form';
-import { announce } from '../../platform/screen_reader';
+import { announce } from '../../platform/accessibility/screen_reader';
 
 type Values = Record<string, any>;
 

@@ -11,7 +11,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { inTypeface } from '../../platform/fonts';
+import { inTypeface } from '../../platform/screen/fonts';
 import { type TextInputFormatter, formatEdit, lengthLimit, straightQuotes } from '../formatters';
 import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon, type IconName } from '../icons';

@@ -1,5 +1,5 @@
 import { RefreshControl, StyleSheet, View } from 'react-native';
-import { hasPullGesture } from '../../platform/pull_gesture';
+import { hasPullGesture } from '../../platform/screen/pull_gesture';
 import { useTheme } from '../theme/theme';
 import { VLTertiaryButton } from './buttons';
 

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
-import { onKeys } from '../../platform/keys';
+import { onKeys } from '../../platform/accessibility/keys';
 import { Icon } from '../icons';
 import { chooseFromList } from '../selectors/list_dialog';
 import { Copy } from '../text/text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import { onKeys } from '../../platform/keys';
+import { onKeys } from '../../platform/accessibility/keys';
 import { pressable } from '../choices/pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';

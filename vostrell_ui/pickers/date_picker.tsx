@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
+import { dateTextFormatter } from '../formatters';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { TextBox } from '../forms/text_input';
-import { dateTextFormatter } from '../formatters';
 import { pickMoment } from './pick_moment';
 
 interface VLDatePickerProps extends VLFormFieldProps<string> {

@@ -1,4 +1,4 @@
-import { type Moment, MomentWheel, openSystemDialog } from '../../platform/date_picker';
+import { type Moment, MomentWheel, openSystemDialog } from '../../platform/screen/date_picker';
 import { askWithWheel } from './wheel_sheet';
 
 /** The phone's own way to choose a date or a time; undefined when it was closed without a choice. */

@@ -1,5 +1,5 @@
 import { ask } from '../../base/overlay';
-import type { Moment } from '../../platform/date_picker';
+import type { Moment } from '../../platform/screen/date_picker';
 import { Calendar } from './calendar';
 import { Clock } from './clock';
 

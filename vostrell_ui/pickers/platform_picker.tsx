@@ -1,4 +1,4 @@
-import { WheelPicker } from '../../platform/wheel_picker';
+import { WheelPicker } from '../../platform/screen/wheel_picker';
 import { hasAppleLook } from '../dialogs/adaptive_modal';
 import { type ListOption, chooseFromList, labelOf } from '../selectors/list_dialog';
 import { askWithWheel } from './wheel_sheet';

@@ -1,7 +1,7 @@
 import { DateFormatter } from '../../base/date_formatter';
+import { timeTextFormatter } from '../formatters';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { TextBox } from '../forms/text_input';
-import { timeTextFormatter } from '../formatters';
 import { pickMoment } from './pick_moment';
 
 /** A time, typed as "HH:MM AM" or chosen from a clock. */

@@ -1,8 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
-import { listKeys, optionList } from '../../platform/list_keys';
-import { readFrom } from '../../platform/screen_reader';
+import { listKeys, optionList } from '../../platform/accessibility/list_keys';
+import { readFrom } from '../../platform/accessibility/screen_reader';
 import { pressable } from '../choices/pressable';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { VLTextInput } from '../forms/text_input';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, type TextStyle } from 'react-native';
-import { onKeys } from '../../platform/keys';
+import { onKeys } from '../../platform/accessibility/keys';
 import { FieldBox } from '../forms/field_box';
 import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';

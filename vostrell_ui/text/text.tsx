@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { inTypeface } from '../../platform/fonts';
+import { inTypeface } from '../../platform/screen/fonts';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { stateCodes } from '../../../base/states';
-import { GeolocationProvider } from '../../../platform/places';
+import { GeolocationProvider } from '../../../platform/phone/places';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';

@@ -1,7 +1,7 @@
 import { type ReactElement, createContext, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { usePageIsOpen } from '../../../base/page_is_open';
-import { Beneath } from '../../../platform/layers';
+import { Beneath } from '../../../platform/screen/layers';
 import { type PageController, usePage } from './page_controller';
 
 /** Nobody swipes this often before signing out. */

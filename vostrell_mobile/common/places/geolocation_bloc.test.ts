@@ -1,4 +1,4 @@
-import { GeolocationProvider, type Placemark } from '../../../platform/places';
+import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
 import {
   AcquiredPlacemark,
   AcquiredSuggestions,
@@ -14,7 +14,7 @@ import {
   SuggestionAcquisitionError,
 } from './geolocation_bloc';
 
-jest.mock('../../../platform/places', () => ({
+jest.mock('../../../platform/phone/places', () => ({
   GeolocationProvider: { getSuggestions: jest.fn(), getCurrentLocation: jest.fn() },
 }));
 const { getSuggestions, getCurrentLocation } = jest.mocked(GeolocationProvider);

@@ -1,6 +1,6 @@
 import { type Observable, concat, switchMap } from 'rxjs';
 import { Bloc, afterPause } from '../../../base/bloc';
-import { GeolocationProvider, type Placemark } from '../../../platform/places';
+import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
 import { fullAddress } from './placemark';
 
 /** The customer types an address. */

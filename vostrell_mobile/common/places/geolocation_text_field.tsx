@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
-import type { Placemark } from '../../../platform/places';
+import type { Placemark } from '../../../platform/phone/places';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';

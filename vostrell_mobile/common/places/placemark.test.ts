@@ -1,4 +1,4 @@
-import type { Placemark } from '../../../platform/places';
+import type { Placemark } from '../../../platform/phone/places';
 import { addressParts, fullAddress } from './placemark';
 
 const place: Placemark = {

@@ -1,5 +1,5 @@
 import { StatesOfTheUS } from '../../../base/states';
-import type { Placemark } from '../../../platform/places';
+import type { Placemark } from '../../../platform/phone/places';
 import { RegExList } from '../reg_ex_list';
 
 const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by);

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../../../base/overlay';
-import { links } from '../../../platform/links';
-import { remoteConfig } from '../../../platform/remote_config';
-import { storeReview } from '../../../platform/store_review';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
+import { links } from '../../../platform/phone/links';
+import { storeReview } from '../../../platform/phone/store_review';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AppRating } from './app_rating';
 
-jest.mock('../../../platform/store_review', () => ({ storeReview: { store: 'ios', request: jest.fn() } }));
-jest.mock('../../../platform/links', () => ({ links: { canOpen: async () => true, open: jest.fn() } }));
+jest.mock('../../../platform/phone/store_review', () => ({ storeReview: { store: 'ios', request: jest.fn() } }));
+jest.mock('../../../platform/phone/links', () => ({ links: { canOpen: async () => true, open: jest.fn() } }));
 
 const config = {
   rmaEnabled: true,

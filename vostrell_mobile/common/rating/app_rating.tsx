@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Model, flag, number, text } from '../../../base/model';
 import { ask } from '../../../base/overlay';
-import { reportError } from '../../../platform/crash_reporting';
-import { remoteConfig } from '../../../platform/remote_config';
-import { storeReview } from '../../../platform/store_review';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
+import { storeReview } from '../../../platform/phone/store_review';
 import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';

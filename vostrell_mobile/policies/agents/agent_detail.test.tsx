@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../../../base/overlay';
-import { links } from '../../../platform/links';
-import { GeolocationProvider } from '../../../platform/places';
+import { links } from '../../../platform/phone/links';
+import { GeolocationProvider } from '../../../platform/phone/places';
 import { Agreement } from '../../services/policies/agreement';
 import { AgentDetail } from './agent_detail';
 
-jest.mock('../../../platform/map', () => ({ Map: 'Map' }));
+jest.mock('../../../platform/screen/map', () => ({ Map: 'Map' }));
 jest.spyOn(GeolocationProvider, 'getSuggestions').mockRejectedValue(new Error('no such place'));
 jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 jest.spyOn(links, 'toPlace').mockImplementation(async place => `map of ${place}`);

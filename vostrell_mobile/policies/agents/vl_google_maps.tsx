@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Map } from '../../../platform/map';
-import { GeolocationProvider, type Placemark } from '../../../platform/places';
+import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
+import { Map } from '../../../platform/screen/map';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';

@@ -4,8 +4,8 @@ import { MobileException } from '../../services/exceptions';
 import { Document } from '../../services/policies/document';
 import { DocumentViewerPage } from './document_viewer_page';
 
-jest.mock('../../../platform/pdf_view', () => ({ PdfView: 'PdfView' }));
-jest.mock('../../../platform/documents', () => ({ sharePdf: async () => {} }));
+jest.mock('../../../platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
+jest.mock('../../../platform/documents/share_pdf', () => ({ sharePdf: async () => {} }));
 
 const getBytes = jest.spyOn(ApiProvider, 'getBytes');
 const bytesOf = (text: string) => Uint8Array.from(text, sign => sign.charCodeAt(0)).buffer;

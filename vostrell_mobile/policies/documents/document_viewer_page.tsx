@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
-import { sharePdf } from '../../../platform/documents';
-import { PdfView } from '../../../platform/pdf_view';
+import { PdfView } from '../../../platform/documents/pdf_view';
+import { sharePdf } from '../../../platform/documents/share_pdf';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { ContentSpinner } from '../../../vostrell_ui/frame/content_spinner';
 import { ShareButton } from '../../../vostrell_ui/frame/share_button';

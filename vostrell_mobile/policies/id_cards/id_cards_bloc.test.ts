@@ -1,4 +1,4 @@
-import { preferences } from '../../../platform/preferences';
+import { preferences } from '../../../platform/storage/preferences';
 import { ApiProvider } from '../../services/api_provider';
 import { MobileException } from '../../services/exceptions';
 import { Identity } from '../../services/identity/identity';

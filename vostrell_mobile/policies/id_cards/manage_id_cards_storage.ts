@@ -1,4 +1,4 @@
-import { preferences } from '../../../platform/preferences';
+import { preferences } from '../../../platform/storage/preferences';
 import { IdCard } from '../../services/policies/id_card';
 
 const listKey = 'savedIDCardsTitleList';

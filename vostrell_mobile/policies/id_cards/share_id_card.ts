@@ -1,5 +1,5 @@
-import { fileName } from '../../../platform/file_name';
-import { shareFile } from '../../../platform/share_file';
+import { fileName } from '../../../platform/documents/file_name';
+import { shareFile } from '../../../platform/documents/share_file';
 import type { IdCard } from '../../services/policies/id_card';
 
 /** Hands the picture of the card to another app. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { clipped } from '../../../platform/clipped';
+import { clipped } from '../../../platform/screen/clipped';
 import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
 import type { IdCard } from '../../services/policies/id_card';

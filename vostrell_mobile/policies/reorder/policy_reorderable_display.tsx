@@ -6,7 +6,7 @@ import Sortable from 'react-native-sortables';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator, useBackGuard } from '../../../base/navigator';
 import { showOverlay } from '../../../base/overlay';
-import { announce } from '../../../platform/screen_reader';
+import { announce } from '../../../platform/accessibility/screen_reader';
 import { ConfirmationModal } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { onKeys } from '../../../platform/keys';
+import { onKeys } from '../../../platform/accessibility/keys';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';

@@ -1,5 +1,5 @@
 import { Model, flag, text } from '../../../base/model';
-import { remoteConfig } from '../../../platform/remote_config';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
 
 /** How customers get to the page that reorders their policies. Colours are names of the kit's palette. */
 export class ReorderPoliciesButtonConfigData extends Model({

@@ -4,8 +4,8 @@ import { Argument } from '../../../base/navigator';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { type Agreement, AgreementLabel } from '../../services/policies/agreement';
 import { PolicyHelper } from '../policy_helper';
-import { TileElements, TileHeader, type TileLine, TileSubheader, tileStyles } from './tile_parts';
 import { insured, vehicleHeader, vehicleNames } from './tile_lines';
+import { TileElements, TileHeader, type TileLine, TileSubheader, tileStyles } from './tile_parts';
 
 /** How the agreements of one line of business are shown. Lines and sub-headers that are undefined are left out. */
 interface Tile {

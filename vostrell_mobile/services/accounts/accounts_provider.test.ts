@@ -1,6 +1,6 @@
 /** @jest-environment node */
+import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import { passcode } from '../../../sandbox/server';
-import { pushMessaging } from '../../../platform/push_messaging';
 import { AppSettingsProvider } from '../app_settings';
 import { DeviceDetails } from '../identity/device';
 import { OtpsProvider } from '../identity/otps_provider';

@@ -1,4 +1,4 @@
-import { getDevicePrint } from '../../../platform/device_print';
+import { getDevicePrint } from '../../../platform/phone/device_print';
 import { settings } from '../../settings';
 import { DeviceDetails, DevicePrint } from './device';
 

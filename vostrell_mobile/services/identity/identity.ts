@@ -1,5 +1,5 @@
 import { Model, flag, local, object, only, text } from '../../../base/model';
-import type { BiometricKind } from '../../../platform/biometrics';
+import type { BiometricKind } from '../../../platform/phone/biometrics';
 import { Authority } from './authority';
 import { Device } from './device';
 import { Tokens } from './tokens';

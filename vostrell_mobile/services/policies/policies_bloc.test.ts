@@ -1,4 +1,4 @@
-import { preferences } from '../../../platform/preferences';
+import { preferences } from '../../../platform/storage/preferences';
 import { generalMessage } from '../../settings';
 import { ApiProvider } from '../api_provider';
 import {

@@ -1,5 +1,5 @@
 import { Model, list, local, number, object, required, text } from '../../../base/model';
-import { preferences } from '../../../platform/preferences';
+import { preferences } from '../../../platform/storage/preferences';
 import type { Agreement } from './agreement';
 
 const key = 'policyCustomizedOrderList';

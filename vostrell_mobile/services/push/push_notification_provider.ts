@@ -1,5 +1,5 @@
-import { deviceIdentifier } from '../../../platform/device_identifier';
-import { pushMessaging } from '../../../platform/push_messaging';
+import { pushMessaging } from '../../../platform/outside_services/push_messaging';
+import { deviceIdentifier } from '../../../platform/phone/device_identifier';
 import { AccountsProvider, type NotificationDeviceResponse } from '../accounts/accounts_provider';
 import { AppSettingsProvider } from '../app_settings';
 import type { User } from '../identity/user';

@@ -1,4 +1,4 @@
-import { type BiometricKind, biometrics } from '../../../platform/biometrics';
+import { type BiometricKind, biometrics } from '../../../platform/phone/biometrics';
 import { AppSettingsProvider } from '../../services/app_settings';
 import type { User } from '../../services/identity/user';
 

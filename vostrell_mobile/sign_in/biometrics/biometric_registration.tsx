@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
-import { type BiometricKind, biometrics } from '../../../platform/biometrics';
-import { reportError } from '../../../platform/crash_reporting';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { type BiometricKind, biometrics } from '../../../platform/phone/biometrics';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { VLPrimaryButton } from '../../../vostrell_ui/frame/buttons';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
@@ -13,8 +13,8 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import type { User } from '../../services/identity/user';
-import { biometricIcon, getBioAuthDescription } from './biometric_wording';
 import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from '../log_in/login_bloc';
+import { biometricIcon, getBioAuthDescription } from './biometric_wording';
 
 /** Offers a customer who has just signed in to do it with a fingerprint or the face next time. */
 export function BiometricRegistration({ user }: { user?: User }) {

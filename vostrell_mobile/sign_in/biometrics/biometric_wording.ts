@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { BiometricKind } from '../../../platform/biometrics';
+import type { BiometricKind } from '../../../platform/phone/biometrics';
 import type { IconName } from '../../../vostrell_ui/icons';
 
 const isApple = Platform.OS === 'ios';

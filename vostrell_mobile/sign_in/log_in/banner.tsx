@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { remoteConfig } from '../../../platform/remote_config';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 

@@ -1,8 +1,8 @@
-import { biometrics } from '../../../platform/biometrics';
-import { generalMessage } from '../../settings';
+import { biometrics } from '../../../platform/phone/biometrics';
 import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { MobileException } from '../../services/exceptions';
+import { generalMessage } from '../../settings';
 import {
   AttemptLogin,
   AwaitingBioAuthEnrollment,

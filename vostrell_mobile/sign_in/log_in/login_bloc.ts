@@ -1,6 +1,5 @@
 import { Bloc } from '../../../base/bloc';
-import { remoteConfig } from '../../../platform/remote_config';
-import { generalMessage } from '../../settings';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { messageOfError, messageToShow } from '../../services/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
@@ -10,6 +9,7 @@ import type { OneTimePassCode } from '../../services/identity/one_time_pass_code
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
+import { generalMessage } from '../../settings';
 import { BioAuthProvider } from '../biometrics/bio_auth_provider';
 import { followChangedCredentials } from '../biometrics/biometric_credentials';
 

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
 import { type Page, navigator, routeWith } from '../../../base/navigator';
-import { biometrics } from '../../../platform/biometrics';
+import { biometrics } from '../../../platform/phone/biometrics';
 import { PageController } from '../../common/pager/page_controller';
 import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AuthBloc } from '../../services/auth_bloc';
 import { MobileException } from '../../services/exceptions';
-import { LoginPage } from './login_page';
 import { signInHolders } from '../routes';
+import { LoginPage } from './login_page';
 
 const post = jest.spyOn(ApiProvider, 'post');
 const kinds = jest.spyOn(biometrics, 'kinds');

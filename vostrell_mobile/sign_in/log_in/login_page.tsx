@@ -3,7 +3,7 @@ import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
-import { reportError } from '../../../platform/crash_reporting';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';

@@ -4,10 +4,10 @@ import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { BodyText, Heading } from '../../../vostrell_ui/text/text';
 import { Util, logAnalyticsEvent } from '../../common/util';

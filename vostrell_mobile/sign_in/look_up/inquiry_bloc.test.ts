@@ -1,7 +1,7 @@
 import { stateAfter } from '../../../base/state_after';
-import { generalMessage } from '../../settings';
 import { ApiProvider } from '../../services/api_provider';
 import { MobileException } from '../../services/exceptions';
+import { generalMessage } from '../../settings';
 import {
   AccountScreensCorporateInquiry,
   AgreementNumberGiven,

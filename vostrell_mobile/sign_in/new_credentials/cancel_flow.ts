@@ -1,4 +1,4 @@
-import { reportError } from '../../../platform/crash_reporting';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { goToSignIn } from '../../services/session';

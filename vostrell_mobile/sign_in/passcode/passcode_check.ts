@@ -1,7 +1,7 @@
-import { generalMessage } from '../../settings';
 import { messageOfError, messageToShow } from '../../services/exceptions';
 import type { OneTimePassCode } from '../../services/identity/one_time_pass_code';
 import { OtpsProvider } from '../../services/identity/otps_provider';
+import { generalMessage } from '../../settings';
 
 /**
  * Exchanges the typed code for the key that the account calls have to show. The accepted passcode carries the key as

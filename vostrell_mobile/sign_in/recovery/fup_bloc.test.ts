@@ -1,8 +1,8 @@
 import { stateAfter } from '../../../base/state_after';
-import { generalMessage } from '../../settings';
 import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { MobileException } from '../../services/exceptions';
+import { generalMessage } from '../../settings';
 import {
   FupBloc,
   FupCodeRequestedEvent,

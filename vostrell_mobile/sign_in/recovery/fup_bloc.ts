@@ -1,6 +1,5 @@
 import { Bloc } from '../../../base/bloc';
 import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
-import { generalMessage } from '../../settings';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -9,6 +8,7 @@ import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
+import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
 import { followChangedCredentials } from '../biometrics/biometric_credentials';
 import { checkPasscode } from '../passcode/passcode_check';

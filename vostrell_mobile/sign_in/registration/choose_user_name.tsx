@@ -1,9 +1,9 @@
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
 import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
-import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';

@@ -1,6 +1,6 @@
 import { stateAfter } from '../../../base/state_after';
-import { ApiProvider } from '../../services/api_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
+import { ApiProvider } from '../../services/api_provider';
 import { MobileException } from '../../services/exceptions';
 import { generalMessage } from '../../settings';
 import {

@@ -1,5 +1,4 @@
 import { Bloc } from '../../../base/bloc';
-import { generalMessage } from '../../settings';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -7,6 +6,7 @@ import { messageOfError, messageToShow } from '../../services/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
+import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
 import { checkPasscode } from '../passcode/passcode_check';
 

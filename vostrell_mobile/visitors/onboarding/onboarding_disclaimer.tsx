@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { leaveApp } from '../../../platform/system_back';
+import { leaveApp } from '../../../platform/phone/system_back';
 import { hasAppleLook } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLLightButton } from '../../../vostrell_ui/frame/buttons';

@@ -1,5 +1,5 @@
-import { Moving as Motion } from '../../../platform/moving';
-import type { MovingProps } from '../../../platform/motion';
+import { Moving as Motion } from '../../../platform/screen/moving';
+import type { MovingProps } from '../../../platform/screen/moving_props';
 import { usePageInView } from '../../common/pager/pager';
 
 /** Moves while its page is in view. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppNavigator, type Page, navigator } from '../../../base/navigator';
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/phone/links';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { StartQuote } from './start_quote';
 

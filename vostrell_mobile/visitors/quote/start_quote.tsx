@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
-import { links } from '../../../platform/links';
+import { links } from '../../../platform/phone/links';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { Label, VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { VLPrimaryButton, VLTertiaryButton } from '../../../vostrell_ui/frame/buttons';

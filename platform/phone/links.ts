@@ -1,5 +1,5 @@
 import { Linking, Platform } from 'react-native';
-import { settings } from '../vostrell_mobile/settings';
+import { settings } from '../../vostrell_mobile/settings';
 
 /** What other apps open: calls, e-mails, web pages and places. */
 export const links = {

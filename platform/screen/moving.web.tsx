@@ -1,5 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { type MovingProps, timing } from './motion';
+import { type MovingProps, timing } from './moving_props';
 
 const wantsLessMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
 

@@ -1,4 +1,4 @@
-import { EnvConfig } from '../vostrell_mobile/env_config';
+import { EnvConfig } from '../../vostrell_mobile/env_config';
 import type { Placemark } from './places';
 
 /** Browsers know their position but have no geocoder; the local service stands in for it. */

@@ -1,4 +1,4 @@
-import { EnvConfig } from '../vostrell_mobile/env_config';
+import { EnvConfig } from '../../vostrell_mobile/env_config';
 
 let values: Record<string, string> = {};
 

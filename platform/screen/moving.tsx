@@ -1,5 +1,5 @@
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { type MovingProps, timing } from './motion';
+import { type MovingProps, timing } from './moving_props';
 
 /** Moves, but not for customers who want less motion. */
 export function Moving(props: MovingProps) {

@@ -1,4 +1,4 @@
-import { EnvConfig } from '../vostrell_mobile/env_config';
+import { EnvConfig } from '../../vostrell_mobile/env_config';
 
 /** In a browser the local service takes what phones send to the outside services. */
 export function logToService(facility: string, entry: object): void {

@@ -1,6 +1,6 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
-import file from '../assets/env.prod.yaml';
+import file from '../../assets/env.prod.yaml';
 
 export async function readEnvironmentFile(): Promise<string> {
   const [asset] = await Asset.loadAsync(file);

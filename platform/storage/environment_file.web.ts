@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import file from '../assets/env.prod.yaml';
+import file from '../../assets/env.prod.yaml';
 
 export async function readEnvironmentFile(): Promise<string> {
   const response = await fetch(Asset.fromModule(file).uri);
