@@ -7,7 +7,7 @@ import { loadFonts } from '../platform/screen/fonts';
 import { readEnvironmentFile } from '../platform/storage/environment_file';
 import { EnvConfig } from './env_config';
 import { beginLaunch } from './globals';
-import { tokenStore } from './services/token_store';
+import { tokenStore } from './services/client/token_store';
 
 const hour = 3600;
 

@@ -1,7 +1,7 @@
 import { Model, object, text } from '../../base/model';
 import { Account } from '../services/accounts/account';
-import { ApiProvider, path } from '../services/api_provider';
-import { HeadersProvider } from '../services/headers_provider';
+import { ApiProvider, path } from '../services/client/api_provider';
+import { HeadersProvider } from '../services/client/headers_provider';
 import { Device } from '../services/identity/device';
 import type { Identity } from '../services/identity/identity';
 import { Tokens } from '../services/identity/tokens';

@@ -1,6 +1,6 @@
-import { ApiProvider } from '../services/api_provider';
 import { AppSettingsProvider } from '../services/app_settings';
-import { MobileException } from '../services/exceptions';
+import { ApiProvider } from '../services/client/api_provider';
+import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
 import { generalMessage } from '../settings';
 import {

@@ -1,5 +1,5 @@
 import { Bloc } from '../../base/bloc';
-import { messageOfError } from '../services/exceptions';
+import { messageOfError } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
 import { followChangedCredentials } from '../sign_in/biometrics/biometric_credentials';
 import { AccountSettingsDataProvider } from './account_settings_data_provider';

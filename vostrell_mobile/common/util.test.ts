@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
 import { analytics } from '../../platform/outside_services/analytics';
-import { ApiProvider } from '../services/api_provider';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { ApiProvider } from '../services/client/api_provider';
 import { Identity } from '../services/identity/identity';
 import { User } from '../services/identity/user';
 import { CtmEventRequest } from '../telemetry/ctm_events_bloc';

@@ -1,6 +1,6 @@
 import { appHolders } from '../../base/bloc_react';
 import { Argument, navigator, page } from '../../base/navigator';
-import { tokenStore } from './token_store';
+import { tokenStore } from './client/token_store';
 
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
 export const goToSignIn = () => navigator.restart(page('authentication', new Argument('/homepage', 'Login')));

@@ -1,6 +1,6 @@
 import { type Field, Model, text } from '../../base/model';
-import { ApiProvider } from '../services/api_provider';
-import { HeadersProvider } from '../services/headers_provider';
+import { ApiProvider } from '../services/client/api_provider';
+import { HeadersProvider } from '../services/client/headers_provider';
 import { TelemetryBloc } from './telemetry_bloc';
 
 type CtmEventType =

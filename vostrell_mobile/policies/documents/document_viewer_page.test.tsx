@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
-import { ApiProvider } from '../../services/api_provider';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { Document } from '../../services/policies/document';
 import { DocumentViewerPage } from './document_viewer_page';
 

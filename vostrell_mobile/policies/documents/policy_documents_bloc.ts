@@ -1,7 +1,7 @@
 import { Bloc } from '../../../base/bloc';
-import { ApiProvider, path } from '../../services/api_provider';
-import { messageOfError } from '../../services/exceptions';
-import { HeadersProvider } from '../../services/headers_provider';
+import { ApiProvider, path } from '../../services/client/api_provider';
+import { messageOfError } from '../../services/client/exceptions';
+import { HeadersProvider } from '../../services/client/headers_provider';
 import type { Document } from '../../services/policies/document';
 
 const DocumentDataProvider = {

@@ -1,6 +1,6 @@
 import { Model, flag, list, object, or, text } from '../../../base/model';
-import { ApiProvider } from '../../services/api_provider';
-import { HeadersProvider } from '../../services/headers_provider';
+import { ApiProvider } from '../../services/client/api_provider';
+import { HeadersProvider } from '../../services/client/headers_provider';
 import type { Identity } from '../../services/identity/identity';
 import { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';

@@ -1,6 +1,6 @@
 import { preferences } from '../../../platform/storage/preferences';
-import { ApiProvider } from '../../services/api_provider';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { User } from '../../services/identity/user';
 import { IdCard } from '../../services/policies/id_card';

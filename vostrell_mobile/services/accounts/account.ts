@@ -1,10 +1,10 @@
 import { Model, object, only, text } from '../../../base/model';
+import { ServiceResponse, flat } from '../client/service_response';
 import { Authority } from '../identity/authority';
 import { Device } from '../identity/device';
 import type { OneTimePassCode } from '../identity/one_time_pass_code';
 import { Tokens } from '../identity/tokens';
 import { User } from '../identity/user';
-import { ServiceResponse, flat } from '../service_response';
 
 /** What the account calls send and answer. */
 export class Account extends Model({

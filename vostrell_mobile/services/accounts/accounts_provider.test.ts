@@ -2,6 +2,7 @@
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import { passcode } from '../../../sandbox/server';
 import { AppSettingsProvider } from '../app_settings';
+import { tokenStore } from '../client/token_store';
 import { DeviceDetails } from '../identity/device';
 import { OtpsProvider } from '../identity/otps_provider';
 import { User } from '../identity/user';
@@ -9,7 +10,6 @@ import { InquiriesProvider } from '../inquiries/inquiries_provider';
 import { Inquiry } from '../inquiries/inquiry';
 import { PushNotificationProvider } from '../push/push_notification_provider';
 import { sandbox, signIn } from '../test_sandbox';
-import { tokenStore } from '../token_store';
 import { Account } from './account';
 import { AccountsProvider } from './accounts_provider';
 

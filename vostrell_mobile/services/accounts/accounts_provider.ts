@@ -1,9 +1,9 @@
 import type { Json } from '../../../base/model';
-import { ApiProvider, path } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
+import { ApiProvider, path } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
+import { ServiceResponse, acknowledge, respond } from '../client/service_response';
 import type { DeviceDetails } from '../identity/device';
 import { Device } from '../identity/device';
-import { ServiceResponse, acknowledge, respond } from '../service_response';
 import { Account, AccountsResponse } from './account';
 
 export class NotificationDeviceResponse extends ServiceResponse({}) {}

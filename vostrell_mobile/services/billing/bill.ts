@@ -1,5 +1,5 @@
 import { Model, flag, list, number, object, or, text } from '../../../base/model';
-import { anything, day, decimal, oneOf } from '../fields';
+import { anything, day, decimal, oneOf } from '../client/fields';
 import { Payment } from './payment';
 
 export class BillingEventDetail extends Model({ product: text, changes: list(text) }) {}

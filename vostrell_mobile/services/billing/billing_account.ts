@@ -1,6 +1,6 @@
 import { Model, at, flag, list, object, required, text } from '../../../base/model';
-import { day, oneOf } from '../fields';
-import { ServiceResponse, flat } from '../service_response';
+import { day, oneOf } from '../client/fields';
+import { ServiceResponse, flat } from '../client/service_response';
 import { Bill } from './bill';
 import { PaymentMethod } from './payment_method';
 

@@ -1,6 +1,6 @@
 import { Model, type Field, list, object, text } from '../../../base/model';
-import { day } from '../fields';
-import { ServiceResponse, flat } from '../service_response';
+import { day } from '../client/fields';
+import { ServiceResponse, flat } from '../client/service_response';
 
 /** One entry of an account's list of documents. */
 export class BillingDocuments extends Model({

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { DateFormatter } from '../../../base/date_formatter';
-import { MobileException } from '../exceptions';
+import { MobileException } from '../client/exceptions';
 import { EncryptionRepository } from '../payment_cards/encryption_repository';
 import { sandbox, signIn } from '../test_sandbox';
 import { BillingDocuments } from './billing_documents';

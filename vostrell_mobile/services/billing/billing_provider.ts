@@ -1,8 +1,8 @@
 import type { Json } from '../../../base/model';
-import { ApiProvider, path } from '../api_provider';
-import { toAmount } from '../fields';
-import { HeadersProvider } from '../headers_provider';
-import { acknowledge, respond } from '../service_response';
+import { ApiProvider, path } from '../client/api_provider';
+import { toAmount } from '../client/fields';
+import { HeadersProvider } from '../client/headers_provider';
+import { acknowledge, respond } from '../client/service_response';
 import { BillingAccountResponse } from './billing_account';
 import { type BillingDocuments, BillingDocumentsResponse } from './billing_documents';
 import type { Payer } from './payer';

@@ -1,6 +1,6 @@
 import { Model, at, list, number, object, text } from '../../../base/model';
-import { day, decimal } from '../fields';
-import { ServiceResponse, flat } from '../service_response';
+import { day, decimal } from '../client/fields';
+import { ServiceResponse, flat } from '../client/service_response';
 import { PaymentMethod } from './payment_method';
 
 /** A payment of the past, or one scheduled on a bill. */

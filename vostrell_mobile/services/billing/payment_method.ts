@@ -1,6 +1,6 @@
 import { Model, at, flag, list, number, object, or, text } from '../../../base/model';
-import { anything } from '../fields';
-import { ServiceResponse, flat } from '../service_response';
+import { anything } from '../client/fields';
+import { ServiceResponse, flat } from '../client/service_response';
 import { Payer } from './payer';
 
 /** What a payment is made with: a card, a bank account, a saved one of these, or the phone's wallet. */

@@ -2,8 +2,8 @@
 import { sampleCustomers } from '../../../sandbox/data/customers';
 import { beginLaunch } from '../../globals';
 import { settings } from '../../settings';
+import { tokenStore } from '../client/token_store';
 import { sandbox, signIn } from '../test_sandbox';
-import { tokenStore } from '../token_store';
 import { DeviceDetails } from './device';
 import { IdentitiesProvider } from './identities_provider';
 

@@ -1,9 +1,9 @@
 import type { Json } from '../../../base/model';
 import { launchFlag } from '../../globals';
 import { settings } from '../../settings';
-import { ApiProvider } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
-import { respond } from '../service_response';
+import { ApiProvider } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
+import { respond } from '../client/service_response';
 import { Device, type DeviceDetails } from './device';
 import { Identity } from './identity';
 import { IdentityResponse } from './identity_response';

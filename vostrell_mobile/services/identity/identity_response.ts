@@ -1,6 +1,6 @@
 import type { Field } from '../../../base/model';
-import type { MobileException } from '../exceptions';
-import { ServiceResponse } from '../service_response';
+import type { MobileException } from '../client/exceptions';
+import { ServiceResponse } from '../client/service_response';
 import { Identity } from './identity';
 
 /** The identity stands flat in the body; it counts only when user, device and tokens are all there. */

@@ -1,6 +1,6 @@
 import { Model, object, only, or, required, text } from '../../../base/model';
 import { ContactPoint } from '../accounts/contact_point';
-import { ServiceResponse, flat } from '../service_response';
+import { ServiceResponse, flat } from '../client/service_response';
 import { Device } from './device';
 import { User } from './user';
 

@@ -1,5 +1,5 @@
-import { ApiProvider } from '../api_provider';
-import { MobileException } from '../exceptions';
+import { ApiProvider } from '../client/api_provider';
+import { MobileException } from '../client/exceptions';
 import { OtpsProvider } from './otps_provider';
 
 const post = jest.spyOn(ApiProvider, 'post');

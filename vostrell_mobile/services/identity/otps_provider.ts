@@ -1,8 +1,8 @@
 import type { Json } from '../../../base/model';
 import { ContactPoint } from '../accounts/contact_point';
-import { ApiProvider, path } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
-import { respond } from '../service_response';
+import { ApiProvider, path } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
+import { respond } from '../client/service_response';
 import { Device } from './device';
 import { deviceDetails } from './device_info_provider';
 import { OneTimePassCode, OneTimePassCodeResponse, OtpsResponse } from './one_time_pass_code';

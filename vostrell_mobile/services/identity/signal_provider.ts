@@ -1,5 +1,5 @@
-import { ApiProvider } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
+import { ApiProvider } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
 
 export const SignalProvider = {
   /** Tells the service at start-up who was last signed in here. Nothing waits for it, and it may fail. */

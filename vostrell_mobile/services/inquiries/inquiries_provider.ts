@@ -1,6 +1,6 @@
-import { ApiProvider } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
-import { respond } from '../service_response';
+import { ApiProvider } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
+import { respond } from '../client/service_response';
 import { type Inquiry, InquiryResponse } from './inquiry';
 
 export const InquiriesProvider = {

@@ -1,7 +1,7 @@
 import { Model, at, flag, list, object, only, or, text } from '../../../base/model';
 import { ContactPoint } from '../accounts/contact_point';
-import type { MobileException } from '../exceptions';
-import { ServiceResponse } from '../service_response';
+import type { MobileException } from '../client/exceptions';
+import { ServiceResponse } from '../client/service_response';
 
 const shared = ['email', 'phoneNumber', 'ecn', 'type', 'uniquenessCriteria'];
 

@@ -1,8 +1,8 @@
 import { Model, type Json, text } from '../../../base/model';
-import { ApiProvider } from '../api_provider';
-import { GlobalConstants } from '../global_constants';
-import { HeadersProvider } from '../headers_provider';
-import { ServiceResponse, respond } from '../service_response';
+import { ApiProvider } from '../client/api_provider';
+import { GlobalConstants } from '../client/global_constants';
+import { HeadersProvider } from '../client/headers_provider';
+import { ServiceResponse, respond } from '../client/service_response';
 
 export class CardEncryptionRequest extends Model({
   cardType: text,

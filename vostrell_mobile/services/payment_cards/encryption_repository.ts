@@ -1,5 +1,5 @@
 import { Model, text } from '../../../base/model';
-import { MobileException } from '../exceptions';
+import { MobileException } from '../client/exceptions';
 import { CardEncryptionProvider, CardEncryptionRequest } from './card_encryption_provider';
 import { PaymentCardProfileProvider, PaymentCardProfileRequest } from './payment_card_profile_provider';
 

@@ -1,6 +1,6 @@
 import { preferences } from '../../../platform/storage/preferences';
 import { generalMessage } from '../../settings';
-import { ApiProvider } from '../api_provider';
+import { ApiProvider } from '../client/api_provider';
 import {
   PoliciesBloc,
   PoliciesInitial,

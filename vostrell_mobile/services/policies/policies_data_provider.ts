@@ -1,5 +1,5 @@
-import { ApiProvider, path } from '../api_provider';
-import { HeadersProvider } from '../headers_provider';
+import { ApiProvider, path } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
 import { PoliciesResponse } from './policies_response';
 
 export const PoliciesDataProvider = {

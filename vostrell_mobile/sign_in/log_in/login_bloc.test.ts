@@ -1,7 +1,7 @@
 import { biometrics } from '../../../platform/phone/biometrics';
-import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
 import {
   AttemptLogin,

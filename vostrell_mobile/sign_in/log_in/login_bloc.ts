@@ -1,7 +1,7 @@
 import { Bloc } from '../../../base/bloc';
 import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { AppSettingsProvider } from '../../services/app_settings';
-import { messageOfError, messageToShow } from '../../services/exceptions';
+import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { IdentitiesProvider } from '../../services/identity/identities_provider';
 import type { Identity } from '../../services/identity/identity';

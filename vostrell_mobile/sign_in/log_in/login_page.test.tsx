@@ -3,10 +3,10 @@ import { appHolders } from '../../../base/bloc_react';
 import { type Page, navigator, routeWith } from '../../../base/navigator';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { PageController } from '../../common/pager/page_controller';
-import { ApiProvider } from '../../services/api_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AuthBloc } from '../../services/auth_bloc';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { signInHolders } from '../routes';
 import { LoginPage } from './login_page';
 

@@ -1,6 +1,6 @@
 import { stateAfter } from '../../../base/state_after';
-import { ApiProvider } from '../../services/api_provider';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
 import {
   AccountScreensCorporateInquiry,

@@ -1,5 +1,5 @@
 import { Bloc } from '../../../base/bloc';
-import { messageOfError, messageToShow } from '../../services/exceptions';
+import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { InquiriesProvider } from '../../services/inquiries/inquiries_provider';
 import { Inquiry, type InquiryResponse } from '../../services/inquiries/inquiry';
 

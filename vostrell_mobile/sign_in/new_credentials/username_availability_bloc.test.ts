@@ -1,5 +1,5 @@
-import { ApiProvider } from '../../services/api_provider';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { Clear, RequestCheck, UsernameAvailabilityBloc } from './username_availability_bloc';
 
 const get = jest.spyOn(ApiProvider, 'get');

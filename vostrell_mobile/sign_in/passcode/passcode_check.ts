@@ -1,4 +1,4 @@
-import { messageOfError, messageToShow } from '../../services/exceptions';
+import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import type { OneTimePassCode } from '../../services/identity/one_time_pass_code';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { generalMessage } from '../../settings';

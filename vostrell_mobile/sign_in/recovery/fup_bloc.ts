@@ -3,7 +3,7 @@ import { AccountSettingsDataProvider } from '../../account_settings/account_sett
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { messageOfError, messageToShow } from '../../services/exceptions';
+import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';

@@ -1,7 +1,7 @@
 import { stateAfter } from '../../../base/state_after';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { ApiProvider } from '../../services/api_provider';
-import { MobileException } from '../../services/exceptions';
+import { ApiProvider } from '../../services/client/api_provider';
+import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
 import {
   AcceptedOtpState,

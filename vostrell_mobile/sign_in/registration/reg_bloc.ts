@@ -2,7 +2,7 @@ import { Bloc } from '../../../base/bloc';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { messageOfError, messageToShow } from '../../services/exceptions';
+import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';

@@ -1,6 +1,6 @@
-import { readAmount } from '../../base/amounts';
-import { DateFormatter } from '../../base/date_formatter';
-import { type Field, text } from '../../base/model';
+import { readAmount } from '../../../base/amounts';
+import { DateFormatter } from '../../../base/date_formatter';
+import { type Field, text } from '../../../base/model';
 
 /** An amount, which the service sends as a number or as a text. */
 export const decimal: Field<number | undefined> = {

@@ -1,7 +1,7 @@
-import type { Json } from '../../base/model';
-import { reportError } from '../../platform/outside_services/crash_reporting';
-import { AppSettingsProvider } from './app_settings';
-import { Tokens } from './identity/tokens';
+import type { Json } from '../../../base/model';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { AppSettingsProvider } from '../app_settings';
+import { Tokens } from '../identity/tokens';
 
 /**
  * The customer's tokens, shared by all calls. The app always starts signed out, so the set in memory is the one

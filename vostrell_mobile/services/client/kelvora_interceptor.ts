@@ -6,14 +6,14 @@ import {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
-import { printed } from '../../base/printed';
-import { reportError } from '../../platform/outside_services/crash_reporting';
-import { packageInfo } from '../../platform/phone/package_info';
-import { EnvConfig } from '../env_config';
-import { sessionId } from '../globals';
+import { printed } from '../../../base/printed';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { packageInfo } from '../../../platform/phone/package_info';
+import { EnvConfig } from '../../env_config';
+import { sessionId } from '../../globals';
+import { deviceDetails } from '../identity/device_info_provider';
 import { MobileException, systemBody } from './exceptions';
 import { GlobalConstants } from './global_constants';
-import { deviceDetails } from './identity/device_info_provider';
 import { printWrapped } from './print_wrapped';
 import { tokenStore } from './token_store';
 import { newTransactionId } from './transaction_id';

@@ -1,5 +1,5 @@
 import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import type { Json } from '../../base/model';
+import type { Json } from '../../../base/model';
 import { GlobalConstants } from './global_constants';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';

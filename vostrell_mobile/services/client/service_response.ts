@@ -1,4 +1,4 @@
-import { type Class, type Field, type Fields, type Json, Model, number, object, text } from '../../base/model';
+import { type Class, type Field, type Fields, type Json, Model, number, object, text } from '../../../base/model';
 import { MobileException } from './exceptions';
 
 /** The model of an answer that may also be a refusal: then it has the status and the service's messages. */

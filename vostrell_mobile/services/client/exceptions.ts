@@ -1,5 +1,5 @@
-import type { Json } from '../../base/model';
-import { generalMessage } from '../settings';
+import type { Json } from '../../../base/model';
+import { generalMessage } from '../../settings';
 
 const generalSystem = 'ExceptionMessage.GENERAL_SYSTEM';
 

@@ -1,4 +1,4 @@
-import { EnvConfig } from '../env_config';
+import { EnvConfig } from '../../env_config';
 
 /** The bases that every call's path is appended to. */
 export class GlobalConstants {

@@ -1,11 +1,11 @@
 /** @jest-environment node */
-import type { Instead } from '../../sandbox/switches';
-import { generalMessage } from '../settings';
+import type { Instead } from '../../../sandbox/switches';
+import { generalMessage } from '../../settings';
+import { AppSettingsProvider } from '../app_settings';
+import { Tokens } from '../identity/tokens';
+import { sandbox } from '../test_sandbox';
 import { ApiProvider, type RequestObject } from './api_provider';
-import { AppSettingsProvider } from './app_settings';
 import { MobileException, messageOfError } from './exceptions';
-import { Tokens } from './identity/tokens';
-import { sandbox } from './test_sandbox';
 import { tokenStore } from './token_store';
 
 const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
