@@ -8,7 +8,7 @@ import { reportError } from '../platform/outside_services/crash_reporting';
 import { remoteConfig } from '../platform/outside_services/remote_config';
 import { sessionRecording } from '../platform/outside_services/session_recording';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
-import { FailedPage } from './common/failed_page';
+import { FailedPage } from './common/pages/failed_page';
 import { featureRouter } from './feature_router';
 import { opensGallery } from './gallery/routes';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';

@@ -1,6 +1,6 @@
 import type { Router, RouteTables } from '../base/navigator';
 import { accountSettingsRoutes } from './account_settings/routes';
-import { NotAvailableYet } from './common/not_available_yet';
+import { NotAvailableYet } from './common/pages/not_available_yet';
 import { galleryRoutes } from './gallery/routes';
 import { homeRoutes } from './home/routes';
 import { plannedRoutes } from './planned_routes';

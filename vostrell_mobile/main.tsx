@@ -2,7 +2,7 @@ import { registerRootComponent } from 'expo';
 import { useEffect, useState } from 'react';
 import { reportError } from '../platform/outside_services/crash_reporting';
 import { App } from './app';
-import { NotConfigured } from './common/not_configured';
+import { NotConfigured } from './common/pages/not_configured';
 import { startUp } from './start_up';
 
 /** What the phone hands over when it starts the app. */

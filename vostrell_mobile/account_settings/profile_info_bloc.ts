@@ -1,7 +1,7 @@
 import { Bloc } from '../../base/bloc';
+import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
 import { messageOfError } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
-import { followChangedCredentials } from '../sign_in/biometrics/biometric_credentials';
 import { AccountSettingsDataProvider } from './account_settings_data_provider';
 
 export class UpdatePasswordEvent {
@@ -38,9 +38,7 @@ export class ProfileInfoBloc extends Bloc<UpdatePasswordEvent, ProfileInfoState>
     try {
       const { tokens } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newPassword });
       // The change counts from here on, whatever becomes of the copy on the device.
-      await followChangedCredentials(identity.user?.userName, { password: newPassword }).catch(error =>
-        this.onError(error),
-      );
+      await this.orReport(BioAuthProvider.followChangedCredentials(identity.user?.userName, { password: newPassword }));
       // The reset that forced the change is over.
       const user = identity.user?.without('accountStatus').copyWith({ password: newPassword });
       const signedIn = identity.copyWith({ user, tokens: identity.tokens?.copyWith({ ...tokens }) });

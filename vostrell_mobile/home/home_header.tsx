@@ -5,9 +5,9 @@ import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/contex
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { Copy } from '../../vostrell_ui/text/text';
+import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { endSession } from '../services/session';
-import { ContextBloc, SwitchContext } from './context_bloc';
 
 const openProfile = () => navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
 

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { ContentSpinner } from '../../vostrell_ui/frame/content_spinner';
 import { SystemDown } from '../../vostrell_ui/frame/system_error';
+import { CollectionNotice } from '../common/collections/collection_notice';
+import { ContextBloc } from '../common/collections/context_bloc';
+import { ScrollCollectionsFooter } from '../common/collections/scroll_collections_footer';
+import { WorkingOnIt } from '../common/collections/working_on_it';
 import { AppRating } from '../common/rating/app_rating';
-import { CollectionNotice } from '../home/collection_notice';
-import { ContextBloc } from '../home/context_bloc';
-import { ScrollCollectionsFooter } from '../home/scroll_collections_footer';
-import { WorkingOnIt } from '../home/working_on_it';
 import { AuthBloc } from '../services/auth_bloc';
 import {
   PoliciesBloc,

@@ -8,7 +8,7 @@ import type {
   LookUpArguments,
   OtpVerificationArguments,
 } from './auth_flow';
-import { BiometricRegistration } from './biometrics/biometric_registration';
+import { BiometricRegistration } from './biometric_registration';
 import { GenerateDevicePrint, LoginBloc } from './log_in/login_bloc';
 import { AccountScreens } from './look_up/account_screens';
 import { ChallengeField } from './look_up/challenge_field';

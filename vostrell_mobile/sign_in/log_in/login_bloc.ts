@@ -1,5 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { remoteConfig } from '../../../platform/outside_services/remote_config';
+import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
@@ -10,8 +11,6 @@ import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
 import { generalMessage } from '../../settings';
-import { BioAuthProvider } from '../biometrics/bio_auth_provider';
-import { followChangedCredentials } from '../biometrics/biometric_credentials';
 
 /** Asks the device-risk service once at start, so that a sign-in gets its answer at once. */
 export class GenerateDevicePrint {}
@@ -144,7 +143,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
             saveValue('ecn', identity.user?.ecn),
             rememberDevice(identity),
           ]);
-          await followChangedCredentials(userName, { password });
+          await BioAuthProvider.followChangedCredentials(userName, { password });
         });
         remoteConfig.refresh(0).catch(() => {}); // the values held before go on
       }

@@ -17,6 +17,12 @@ import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
+import {
+  BioAuthProvider,
+  type BiometricSetup,
+  checkIfBioAuthIsEnabled,
+} from '../../common/biometrics/bio_auth_provider';
+import { biometricIcon } from '../../common/biometrics/biometric_wording';
 import { VostrellLogo } from '../../common/elements/vostrell_logo';
 import type { PageController } from '../../common/pager/page_controller';
 import { Util } from '../../common/util';
@@ -29,8 +35,6 @@ import {
   offerBiometricSignIn,
   openForcedPasswordChange,
 } from '../auth_flow';
-import { BioAuthProvider, type BiometricSetup, checkIfBioAuthIsEnabled } from '../biometrics/bio_auth_provider';
-import { biometricIcon } from '../biometrics/biometric_wording';
 import { showNeedHelp } from '../need_help_options';
 import { useSecretField } from '../secret_fields';
 import { Banner } from './banner';

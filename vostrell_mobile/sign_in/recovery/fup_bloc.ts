@@ -1,5 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
+import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -10,7 +11,6 @@ import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
-import { followChangedCredentials } from '../biometrics/biometric_credentials';
 import { checkPasscode } from '../passcode/passcode_check';
 
 export class FupCodeRequestedEvent {
@@ -126,7 +126,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
       // The new credentials count from here on, whatever becomes of the rest.
       const [settings] = await Promise.all([
         this.orReport(AccountSettingsDataProvider.fetchAccountInfo(user.guid, account.tokens.idToken)),
-        this.orReport(followChangedCredentials(user.userName, { userName, password: newPassword })),
+        this.orReport(BioAuthProvider.followChangedCredentials(user.userName, { userName, password: newPassword })),
         esdda &&
           this.orReport(AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion }))),
       ]);

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { VostrellShield } from '../common/elements/vostrell_logo';
-import { feedbackLink } from '../common/feedback_link';
-import { settings } from '../settings';
-import { ButtonToWebpage } from '../web_pages/button_to_webpage';
+import { settings } from '../../settings';
+import { ButtonToWebpage } from '../elements/button_to_webpage';
+import { VostrellShield } from '../elements/vostrell_logo';
+import { feedbackLink } from '../feedback_link';
 
 /** Closes each collection of the signed-in home. */
 export const ScrollCollectionsFooter = ({ pageName }: { pageName: string }) => (

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
-import { settings } from '../settings';
-import { ButtonToWebpage } from '../web_pages/button_to_webpage';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { settings } from '../../settings';
+import { ButtonToWebpage } from '../elements/button_to_webpage';
 
 /** Stands in place of a collection that the app cannot show for companies yet. */
 export const WorkingOnIt = ({ pageName, url }: { pageName: string; url: string }) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Copy, HelperText } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
+import { Copy, HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 
 const row = (title: string | undefined, subtitle: string | undefined, fontSize: number) => (
   <View style={styles.row}>

@@ -1,20 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener } from '../../../base/bloc_react';
-import { reportError } from '../../../platform/outside_services/crash_reporting';
-import { type BiometricKind, biometrics } from '../../../platform/phone/biometrics';
-import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
-import { VLPrimaryButton } from '../../../vostrell_ui/frame/buttons';
-import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
-import { Icon } from '../../../vostrell_ui/icons';
-import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
-import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { Util } from '../../common/util';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
-import type { User } from '../../services/identity/user';
-import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from '../log_in/login_bloc';
-import { biometricIcon, getBioAuthDescription } from './biometric_wording';
+import { useBloc, useBlocListener } from '../../base/bloc_react';
+import { reportError } from '../../platform/outside_services/crash_reporting';
+import { type BiometricKind, biometrics } from '../../platform/phone/biometrics';
+import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
+import { VLPrimaryButton } from '../../vostrell_ui/frame/buttons';
+import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { Icon } from '../../vostrell_ui/icons';
+import { Copy, PageHeader } from '../../vostrell_ui/text/text';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { biometricIcon, getBioAuthDescription } from '../common/biometrics/biometric_wording';
+import { Util } from '../common/util';
+import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import type { User } from '../services/identity/user';
+import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from './log_in/login_bloc';
 
 /** Offers a customer who has just signed in to do it with a fingerprint or the face next time. */
 export function BiometricRegistration({ user }: { user?: User }) {

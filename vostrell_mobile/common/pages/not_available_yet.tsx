@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ActionView } from '../../vostrell_ui/frame/action_view';
-import { BodyText, Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { settings } from '../settings';
+import { ActionView } from '../../../vostrell_ui/frame/action_view';
+import { BodyText, Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { settings } from '../../settings';
 
 /** Stands where a page is still to come. */
 export const NotAvailableYet = () => (

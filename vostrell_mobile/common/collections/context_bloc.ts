@@ -1,4 +1,4 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc } from '../../../base/bloc';
 
 /** Whose business the signed-in home shows. */
 export type Context = 'personal' | 'commercial';

@@ -60,6 +60,17 @@ export const BioAuthProvider = {
     await saveValue('shouldShowEnrollScreen', String(!isConfirmed));
   },
 
+  /** The credentials kept on the device follow a changed user name or password of the same customer. */
+  async followChangedCredentials(
+    currentUserName: string | undefined,
+    changed: { userName?: string; password?: string },
+  ): Promise<void> {
+    const kept = await getValue('bioAuthDataUsername');
+    if (!kept || kept.toLowerCase() !== currentUserName?.toLowerCase()) return;
+    if (changed.password) await saveValue('bioAuthDataPassword', changed.password);
+    if (changed.userName) await saveValue('bioAuthDataUsername', changed.userName);
+  },
+
   async bioAuthUnenrollment(): Promise<void> {
     await saveValue('bioAuthDataUsername', undefined);
     await saveValue('bioAuthDataPassword', undefined);

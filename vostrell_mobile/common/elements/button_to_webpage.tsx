@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { Util } from '../common/util';
+import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Util } from '../util';
 
 interface ButtonToWebpageProps {
   text: string;

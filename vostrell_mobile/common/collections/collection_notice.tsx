@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
+import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import { ScrollCollectionsFooter } from './scroll_collections_footer';
 
 interface CollectionNoticeProps {
