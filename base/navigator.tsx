@@ -9,7 +9,9 @@ import {
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { leaveApp, onSystemBack } from '../platform/phone/system_back';
+import { useKeptFocus } from '../platform/screen/layers';
 import { backOnOverlay, closeOverlays } from './overlay';
+import { usePageIsOpen } from './page_is_open';
 
 /** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
 export interface Page {
@@ -54,16 +56,18 @@ const stack = () =>
   (container.getRootState()?.routes ?? []).map(route => entries.get((route.params as Routes['page']).id)!);
 
 export const navigator = {
-  /** Resolves with the result that the page is popped with, or undefined, however the page goes. */
+  /**
+   * Resolves with the result that the page is popped with, or undefined, however the page goes; never when the page
+   * that opened it has gone too, as after sign-out.
+   */
   push: <T,>(page: Page) =>
-    new Promise<T | undefined>(resolve =>
-      container.dispatch(
-        StackActions.push(
-          'page',
-          keep(page, result => resolve(result as T)),
-        ),
-      ),
-    ),
+    new Promise<T | undefined>(resolve => {
+      const opener = stack().at(-1);
+      const done = (result: unknown) => {
+        if (opener && stack().includes(opener)) resolve(result as T);
+      };
+      container.dispatch(StackActions.push('page', keep(page, done)));
+    }),
   /** The page on top. */
   get top(): Page | undefined {
     return stack().at(-1);
@@ -116,6 +120,7 @@ export function useBackGuard(guard: Guard) {
 
 function PageView({ route }: NativeStackScreenProps<Routes, 'page'>) {
   const [entry] = useState(() => entries.get(route.params.id)!);
+  useKeptFocus(usePageIsOpen());
   return <PageContent build={entry.build} />;
 }
 /** An element of its own, so that the frame around it catches what fails while the page is built. */
@@ -148,7 +153,7 @@ export function AppNavigator({ first, frame: Frame, observers }: AppNavigatorPro
     observers.forEach(observe => observe(top));
   };
   return (
-    <NavigationContainer ref={container} onReady={onChange} onStateChange={onChange}>
+    <NavigationContainer ref={container} onReady={onChange} onStateChange={onChange} documentTitle={{ enabled: false }}>
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <Frame>{children}</Frame>}

@@ -1,7 +1,7 @@
 import { logToService } from './service_log.web';
 
 export async function startCrashReporting(): Promise<void> {
-  addEventListener('error', event => reportError(event.error));
+  addEventListener('error', event => reportError(event.error ?? event.message));
   addEventListener('unhandledrejection', event => reportError(event.reason));
 }
 

@@ -18,4 +18,7 @@ export function Above({ covered, children }: { covered: boolean; onEscape(): voi
   );
 }
 
+/** Phones keep it by themselves. */
+export const useKeptFocus = (_isOpen: boolean) => {};
+
 const styles = StyleSheet.create({ fill: { flex: 1 } });

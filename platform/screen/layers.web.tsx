@@ -6,19 +6,19 @@ export const Beneath = ({ covered, children }: { covered: boolean; children: Rea
   </div>
 );
 
-/** Where the focus was on the page, for a layer that took it from one that has gone since. */
-let focusedOnPage: HTMLElement | null;
+/** Where the focus was on the page, for a layer that took it from one that has gone since. It keeps no closed page. */
+let focusedOnPage: WeakRef<HTMLElement> | undefined;
 
 /** Has the focus as long as it stands, and gives it back. */
 export function Above({ covered, onEscape, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
   const layer = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    const focusedBefore = document.activeElement as HTMLElement | null;
-    if (!focusedBefore?.closest('[data-layer]')) focusedOnPage = focusedBefore;
+    const focusedBefore = document.activeElement as HTMLElement;
+    if (!focusedBefore.closest('[data-layer]')) focusedOnPage = new WeakRef(focusedBefore);
     layer.current?.focus();
     return () => {
       // The page beneath can take the focus only when it is no longer inert.
-      setTimeout(() => (focusedBefore?.isConnected ? focusedBefore : focusedOnPage)?.focus());
+      setTimeout(() => (focusedBefore.isConnected ? focusedBefore : focusedOnPage?.deref())?.focus());
     };
   }, []);
   /** Asked first, since a text field keeps its keys to itself. */
@@ -32,6 +32,16 @@ export function Above({ covered, onEscape, children }: { covered: boolean; onEsc
       {children}
     </div>
   );
+}
+
+/** A page that comes back has the focus where it was; the browser took it from the hidden page. */
+export function useKeptFocus(isOpen: boolean) {
+  const focused = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    if (!isOpen) return;
+    focused.current?.focus({ preventScroll: true });
+    return () => void (focused.current = document.activeElement as HTMLElement);
+  }, [isOpen]);
 }
 
 const column: CSSProperties = { display: 'flex', flexDirection: 'column' };
