@@ -1,19 +1,20 @@
 import { Component, type ReactNode, Suspense, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener } from '../base/bloc_react';
-import { AppNavigator, Argument, type Page, page, routeWith } from '../base/navigator';
-import { OverlayHost } from '../base/overlay';
+import { AppNavigator, Argument, type Page, navigator, page, routeWith } from '../base/navigator';
+import { OverlayHost, overlayOnTop } from '../base/overlay';
 import { reportError } from '../platform/outside_services/crash_reporting';
 import { remoteConfig } from '../platform/outside_services/remote_config';
 import { sessionRecording } from '../platform/outside_services/session_recording';
+import { isSecondTap } from '../platform/screen/second_tap';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
 import { FailedPage } from './common/pages/failed_page';
 import { featureRouter } from './feature_router';
 import { opensGallery } from './gallery/routes';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
-import { AuthBloc, Authenticated } from './services/auth_bloc';
-import { goToSignedInHome } from './services/session';
+import { AuthBloc, type AuthState, Authenticated } from './services/auth_bloc';
+import { goToSignedInHome, signedInHome } from './services/session';
 import { settings } from './settings';
 import { setFirebaseScreen } from './telemetry/analytics_bloc';
 import { provideHolders } from './vl_bloc_provider';
@@ -25,9 +26,7 @@ provideHolders();
 export function App() {
   const auth = useBloc(AuthBloc);
   const inactivity = useBloc(InactivityBloc);
-  const [first] = useState(() =>
-    opensGallery() ? page('gallery', new Argument('/gallery', 'Gallery')) : page('/', new Argument('/', '')),
-  );
+  const [first] = useState(() => firstPage(auth.state));
   useState(startSessionRecording);
 
   useBlocListener(auth, state => {
@@ -36,9 +35,10 @@ export function App() {
     goToSignedInHome();
   });
 
-  const onTouch = () => {
+  /** Ends the touch here, or lets it go on to what it meant. */
+  const onTouch = (touch: GestureResponderEvent) => {
     if (auth.state.identity) inactivity.add(new StillHere());
-    return false; // the touch goes on to what it meant
+    return isSecondTap(touch, overlayOnTop() ?? navigator.top?.name);
   };
 
   return (
@@ -50,6 +50,12 @@ export function App() {
       </View>
     </SafeAreaProvider>
   );
+}
+
+/** Android draws the running app anew after a change of the letter size or the language: who is signed in stays so. */
+function firstPage({ identity }: AuthState): Page {
+  if (opensGallery()) return page('gallery', new Argument('/gallery', 'Gallery'));
+  return identity ? signedInHome() : page('/', new Argument('/', ''));
 }
 
 /** A page that cannot be drawn leaves the others alone. */

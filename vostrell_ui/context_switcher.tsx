@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
-import { pressable } from './choices/pressable';
 import { useMotion } from './motion';
+import { pressable } from './pressable';
 import { VLText } from './text/text';
 import { VLColors } from './theme/colors';
 

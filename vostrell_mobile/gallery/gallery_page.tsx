@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { Argument, navigator, page } from '../../base/navigator';
+import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { VLForm, useVLForm } from '../../vostrell_ui/forms/form';
 import { ActionView } from '../../vostrell_ui/frame/action_view';
-import { VLOutlineButton } from '../../vostrell_ui/frame/buttons';
 import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
 import { BodyText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';

@@ -1,7 +1,7 @@
 import { BlocProvider } from '../../base/bloc_react';
 import { DateFormatter } from '../../base/date_formatter';
+import { VLPrimaryButton } from '../../vostrell_ui/buttons/buttons';
 import { useEnclosingForm } from '../../vostrell_ui/forms/form';
-import { VLPrimaryButton } from '../../vostrell_ui/frame/buttons';
 import { PhysicalAddressForm } from '../common/address_form/physical_address_form';
 import { ScheduleAppointment } from '../common/appointment/schedule_appointment';
 import { GeolocationTextField } from '../common/places/geolocation_text_field';

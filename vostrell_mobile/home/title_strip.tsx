@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { clipped } from '../../platform/screen/clipped';
-import { pressable } from '../../vostrell_ui/choices/pressable';
+import { pressable } from '../../vostrell_ui/pressable';
 import { Copy } from '../../vostrell_ui/text/text';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';
 

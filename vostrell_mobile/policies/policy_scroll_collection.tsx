@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useBloc, useBlocState } from '../../base/bloc_react';
-import { ContentSpinner } from '../../vostrell_ui/frame/content_spinner';
-import { SystemDown } from '../../vostrell_ui/frame/system_error';
+import { ContentSpinner } from '../../vostrell_ui/notices/content_spinner';
+import { SystemDown } from '../../vostrell_ui/notices/system_error';
 import { CollectionNotice } from '../common/collections/collection_notice';
 import { ContextBloc } from '../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../common/collections/scroll_collections_footer';

@@ -5,7 +5,7 @@ import { tokenStore } from './client/token_store';
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
 export const goToSignIn = () => navigator.restart(page('authentication', new Argument('/homepage', 'Login')));
 
-const signedInHome = () => page('misc', new Argument('/baseScrollCollection', 'Base Scroll Collection'));
+export const signedInHome = () => page('misc', new Argument('/baseScrollCollection', 'Base Scroll Collection'));
 
 export const goToSignedInHome = () => navigator.restart(signedInHome());
 

@@ -1,12 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext } from 'react';
 import { StyleSheet } from 'react-native';
+import { TextButton } from '../../vostrell_ui/buttons/text_button';
 import { VLForm } from '../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../vostrell_ui/forms/form_state';
 import { ActionView } from '../../vostrell_ui/frame/action_view';
 import { BottomActionButton } from '../../vostrell_ui/frame/bottom_action_bar';
 import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
-import { TextButton } from '../../vostrell_ui/frame/text_button';
 import { VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { goToSignIn } from '../services/session';

@@ -4,18 +4,20 @@ import { useBloc, useBlocState } from '../../base/bloc_react';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { Util } from '../common/util';
 import { sessionId } from '../globals';
-import { AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
+import { AppStarted, AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
 import { InitializeAppsflyerEvent, appsflyerBloc } from '../telemetry/appsflyer_bloc';
 import { HomePage } from './home_page';
 import { Onboarding } from './onboarding/onboarding';
 
 /** The first page: it waits for the start-up check, then welcomes the visitor. */
 export function Gatekeeper() {
+  const auth = useBloc(AuthBloc);
   useEffect(() => {
+    auth.add(new AppStarted());
     appsflyerBloc.add(new InitializeAppsflyerEvent());
     Util.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
-  }, []);
-  const start = useBlocState(useBloc(AuthBloc), state => state.constructor);
+  }, [auth]);
+  const start = useBlocState(auth, state => state.constructor);
   if (start === UnauthenticatedOnboarding) return <Onboarding />;
   if (start === UnauthenticatedLogin) return <HomePage />;
   return <SplashScreen />;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '../icons';
+import { pressable } from '../pressable';
 import { VLColors } from '../theme/colors';
-import { pressable } from './pressable';
 
 interface Props {
   index: number;

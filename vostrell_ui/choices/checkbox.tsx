@@ -3,10 +3,10 @@ import { announce } from '../../platform/accessibility/screen_reader';
 import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';
 import { useMotion } from '../motion';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
-import { pressable } from './pressable';
 
 interface VLCheckboxProps extends Pick<VLFormFieldProps<boolean>, 'name' | 'initialValue' | 'onChanged'> {
   /** The statement that the customer agrees to. */
@@ -31,7 +31,14 @@ export function VLCheckbox({ text, isRequired = false, initialValue = false, ...
     announce(isTicked ? 'not checked' : 'checked');
   };
   return (
-    <Pressable ref={view} role="checkbox" {...accessibility} aria-checked={isTicked} {...pressable(toggle)}>
+    <Pressable
+      ref={view}
+      role="checkbox"
+      {...accessibility}
+      aria-checked={isTicked}
+      {...pressable(toggle)}
+      style={styles.whole}
+    >
       <View style={styles.row}>
         <View style={[styles.box, { borderColor: theme.isDark ? VLColors.white : theme.primary }]}>
           <Animated.View style={[styles.check, { opacity }]}>
@@ -46,6 +53,7 @@ export function VLCheckbox({ text, isRequired = false, initialValue = false, ...
 }
 
 const styles = StyleSheet.create({
+  whole: { maxWidth: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 15 },
   box: { width: 24, height: 24, borderWidth: 1, borderRadius: 3 },
   /** The mark is drawn over the edge of its box. */

@@ -5,12 +5,12 @@ import { announce } from '../../platform/accessibility/screen_reader';
 import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
 import type { IconName } from '../icons';
 import { useMotion } from '../motion';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 import { Cells } from './cells';
 import { GlyphCircle, circleSize } from './glyph_circle';
-import { pressable } from './pressable';
 
 interface RadioGroup<T> {
   value: T | undefined;
@@ -98,7 +98,7 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
       >
         <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scale: fill }] }]} />
       </GlyphCircle>
-      {label !== undefined && <Copy text={label} fontSize={14} style={styles.label} />}
+      {label !== undefined && <Copy text={label} fontSize={14} maxFontSizeMultiplier={1.5} style={styles.label} />}
     </Pressable>
   );
 }

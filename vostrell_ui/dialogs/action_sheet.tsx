@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
-import { pressable } from '../choices/pressable';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
+import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
-import { hasAppleLook } from './adaptive_modal';
 
 export interface SheetEntry {
   text: string;
@@ -88,7 +88,7 @@ const apple = StyleSheet.create({
   text: { fontSize: 20, textAlign: 'center' },
 });
 
-const material: typeof apple = StyleSheet.create({
+const material = StyleSheet.create({
   sheet: {
     maxHeight: '85%',
     borderTopLeftRadius: 15,
@@ -102,7 +102,7 @@ const material: typeof apple = StyleSheet.create({
   list: { flexGrow: 0, ...line },
   row: { minHeight: 52, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },
   text: { fontSize: 16 },
-}) as never;
+});
 
 const look = hasAppleLook ? apple : material;
 

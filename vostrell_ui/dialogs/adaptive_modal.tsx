@@ -1,12 +1,10 @@
 import { type ReactNode, useEffect, useId, useRef } from 'react';
-import { Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { readFrom } from '../../platform/accessibility/screen_reader';
 import { Copy, VLText } from '../text/text';
+import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
-
-/** iPhones have dialogs of their own look; everything else has the Material one. */
-export const hasAppleLook = Platform.OS === 'ios';
 
 export interface DialogAction {
   text: string;
@@ -87,7 +85,7 @@ const apple = StyleSheet.create({
   actionText: { fontSize: 16, fontWeight: '500', textAlign: 'center' },
 });
 
-const material: typeof apple = StyleSheet.create({
+const material = StyleSheet.create({
   dialog: {
     width: '88%',
     maxWidth: 420,
@@ -105,7 +103,7 @@ const material: typeof apple = StyleSheet.create({
   stacked: {},
   action: { minWidth: 64, minHeight: 44, paddingVertical: 8, paddingHorizontal: 12, justifyContent: 'center' },
   actionText: { fontSize: 14, fontWeight: '700', textAlign: 'center' },
-}) as never;
+});
 
 const look = hasAppleLook ? apple : material;
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { OverlayHost, backOnOverlay, closeOverlays } from '../../base/overlay';
-import { VLPrimaryButton } from '../frame/buttons';
+import { VLPrimaryButton } from '../buttons/buttons';
 import { showAlert } from './platform_alert_dialog';
 import { useSpinner } from './spinner';
 

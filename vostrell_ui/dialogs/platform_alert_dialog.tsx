@@ -1,6 +1,7 @@
 import { ask } from '../../base/overlay';
+import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
-import { AdaptiveModal, hasAppleLook } from './adaptive_modal';
+import { AdaptiveModal } from './adaptive_modal';
 
 interface PlatformAlertDialog {
   title?: string;

@@ -5,7 +5,7 @@ import { Icon } from '../icons';
 import { useMotion } from '../motion';
 import { BodyText, Copy, HelperText } from '../text/text';
 import { VLColors } from '../theme/colors';
-import { type VLFormFieldProps, useEnclosingForm } from './form';
+import { type VLFormFieldProps, useEnclosingForm, useFieldError } from './form';
 import { VLObscureInput } from './obscure_input';
 import { type TextBoxProps, VLTextInput } from './text_input';
 
@@ -43,10 +43,11 @@ interface RulesInputProps extends VLFormFieldProps<string>, Pick<TextBoxProps, '
   buttonIconColor?: string;
 }
 
-/** A text whose rules slide open while it has the focus, each ticked as soon as it is met. */
+/** A text whose rules slide open while it has the focus, each ticked as soon as it is met. They also explain an error without words. */
 export function RulesInput({ rules, description, obscureText, onRulesChanged, onChanged, ...input }: RulesInputProps) {
   const [entry, setEntry] = useState(input.initialValue ?? '');
   const [isOpen, setIsOpen] = useState(false);
+  const needsExplanation = useFieldError(input.name ?? '') === '';
   const whole = useRef<View>(null);
   const scrollIntoView = useScrollIntoView();
   const showRules = useEffectEvent(() => scrollIntoView(whole.current));
@@ -74,7 +75,7 @@ export function RulesInput({ rules, description, obscureText, onRulesChanged, on
   return (
     <View ref={whole}>
       {obscureText ? <VLObscureInput obscured {...props} /> : <VLTextInput hasReset={false} {...props} />}
-      <SlideOpen isOpen={isOpen}>
+      <SlideOpen isOpen={isOpen || needsExplanation}>
         {description}
         <View role="list" style={styles.rules}>
           {rules.map(rule => (

@@ -3,10 +3,10 @@ import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useContext, useState } from 'react';
 import { KeyboardAvoidingView, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VLBackButton } from '../buttons/back_button';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { ThemeProvider, buildTheme, useTheme } from '../theme/theme';
-import { VLBackButton } from './back_button';
 
 interface AppBarProps {
   pageTitle: string;

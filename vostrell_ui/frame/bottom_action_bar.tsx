@@ -1,8 +1,8 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { VLPrimaryButton } from '../buttons/buttons';
 import { useTheme } from '../theme/theme';
-import { VLPrimaryButton } from './buttons';
 
 /** The band at the foot of a page; its buttons share the width. */
 export function BottomActionBar({ children }: { children: ReactNode }) {

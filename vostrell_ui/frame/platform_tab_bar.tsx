@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { pressable } from '../choices/pressable';
-import { hasAppleLook } from '../dialogs/adaptive_modal';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
+import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 
@@ -46,9 +46,9 @@ const apple = StyleSheet.create({
   tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   caption: { textAlign: 'center' },
 });
-const material: typeof apple = StyleSheet.create({
+const material = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flexGrow: 1, flexShrink: 1, minHeight: 44, paddingVertical: 12, alignItems: 'center', borderBottomWidth: 2 },
   caption: { textAlign: 'center' },
-}) as never;
+});
 const look = hasAppleLook ? apple : material;

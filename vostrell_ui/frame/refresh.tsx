@@ -1,7 +1,7 @@
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import { hasPullGesture } from '../../platform/screen/pull_gesture';
+import { VLTertiaryButton } from '../buttons/buttons';
 import { useTheme } from '../theme/theme';
-import { VLTertiaryButton } from './buttons';
 
 export interface Refreshable {
   onRefresh?(): void;

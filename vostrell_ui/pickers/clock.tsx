@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
-import { pressable } from '../choices/pressable';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';

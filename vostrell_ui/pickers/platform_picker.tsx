@@ -1,6 +1,6 @@
 import { WheelPicker } from '../../platform/screen/wheel_picker';
-import { hasAppleLook } from '../dialogs/adaptive_modal';
 import { type ListOption, chooseFromList, labelOf } from '../selectors/list_dialog';
+import { hasAppleLook } from '../theme/apple_look';
 import { askWithWheel } from './wheel_sheet';
 
 /** Lets the customer choose on a wheel where the phone has one, otherwise from a list. */

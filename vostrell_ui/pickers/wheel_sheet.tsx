@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '../../base/overlay';
-import { TextButton } from '../frame/text_button';
+import { TextButton } from '../buttons/text_button';
 import { VLColors } from '../theme/colors';
 
 interface Wheel<T> {

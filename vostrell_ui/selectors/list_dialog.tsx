@@ -3,10 +3,10 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
 import { readFrom } from '../../platform/accessibility/screen_reader';
-import { pressable } from '../choices/pressable';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { VLTextInput } from '../forms/text_input';
 import { Icon } from '../icons';
+import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 

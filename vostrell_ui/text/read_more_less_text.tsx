@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VLTertiaryButton } from '../frame/buttons';
+import { VLTertiaryButton } from '../buttons/buttons';
 import { VLColors } from '../theme/colors';
 import { Copy } from './text';
 

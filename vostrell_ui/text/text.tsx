@@ -42,6 +42,9 @@ export const Copy = ({ text, color, fontSize, fontWeight, style, ...rest }: Copy
   </VLText>
 );
 
+/** An e-mail address that breaks before its "@" where it is too long for a line. */
+export const breakable = (email: string) => email.replace('@', '\u200B@');
+
 export const HelperText = ({ text }: { text: string }) => <Copy text={text} style={styles.helper} />;
 export const BodyText = ({ text }: { text: string }) => <Copy text={text} style={styles.body} />;
 export const Heading = ({ text }: { text: string }) => <Copy text={text} style={styles.heading} role="heading" />;

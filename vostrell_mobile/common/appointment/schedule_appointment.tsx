@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
-import { pressable } from '../../../vostrell_ui/choices/pressable';
 import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Icon } from '../../../vostrell_ui/icons';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { pressable } from '../../../vostrell_ui/pressable';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 

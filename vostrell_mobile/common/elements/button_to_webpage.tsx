@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../util';
 

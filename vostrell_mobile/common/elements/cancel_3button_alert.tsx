@@ -1,7 +1,7 @@
 import { showOverlay } from '../../../base/overlay';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { goBackTo } from '../../services/session';
 import { settings } from '../../settings';

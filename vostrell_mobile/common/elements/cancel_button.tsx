@@ -1,5 +1,5 @@
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { goBackTo } from '../../services/session';
 
 interface Question {

@@ -3,7 +3,7 @@ import { showActionSheet } from '../../../vostrell_ui/dialogs/action_sheet';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
-import { Copy } from '../../../vostrell_ui/text/text';
+import { Copy, breakable } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';
 import type { Agreement, SocialMedia } from '../../services/policies/agreement';
@@ -24,7 +24,12 @@ export function AgentDetail({ agent }: { agent: Agreement }) {
         </View>
         {phone && <Contact icon="phone" title="Phone" subtitle={phone} onPressed={() => call(phone)} />}
         {email && (
-          <Contact icon="mail" title="Email" subtitle={email} onPressed={() => Util.launchURL(`mailto:${email}`)} />
+          <Contact
+            icon="mail"
+            title="Email"
+            subtitle={breakable(email)}
+            onPressed={() => Util.launchURL(`mailto:${email}`)}
+          />
         )}
         {place && (
           <Contact icon="place" title="Address" subtitle={String(address)} onPressed={() => Util.launchMap(place)} />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { ShareButton } from '../../../vostrell_ui/frame/share_button';
+import { ShareButton } from '../../../vostrell_ui/buttons/share_button';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { useMotion } from '../../../vostrell_ui/motion';
 import { Copy } from '../../../vostrell_ui/text/text';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument, navigator, page } from '../../../base/navigator';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';

@@ -7,12 +7,12 @@ import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react
 import { navigator, useBackGuard } from '../../../base/navigator';
 import { showOverlay } from '../../../base/overlay';
 import { announce } from '../../../platform/accessibility/screen_reader';
+import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { ConfirmationModal } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
-import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/frame/buttons';
-import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppRating } from '../../common/rating/app_rating';

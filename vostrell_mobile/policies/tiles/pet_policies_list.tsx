@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';
 import type { Agreement } from '../../services/policies/agreement';

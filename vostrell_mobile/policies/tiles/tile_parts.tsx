@@ -45,7 +45,7 @@ export interface TileLine {
 /** The most important line, in large letters. */
 export const TileSubheader = ({ value = '', label }: TileLine) => (
   <View accessible>
-    <Copy text={value} fontSize={30} />
+    <Copy text={value} fontSize={30} maxFontSizeMultiplier={1.4} />
     {label && <Copy text={label} fontSize={14} />}
   </View>
 );

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { VLLightButton, VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
@@ -11,8 +13,6 @@ import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/for
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { VLLightButton, VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
-import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';

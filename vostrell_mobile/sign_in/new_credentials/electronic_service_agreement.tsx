@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { settings } from '../../settings';

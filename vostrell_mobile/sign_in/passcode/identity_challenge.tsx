@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
-import { BodyText, HelperText } from '../../../vostrell_ui/text/text';
+import { BodyText, HelperText, breakable } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/util';
 import type { ContactPoint } from '../../services/accounts/contact_point';
@@ -142,7 +142,7 @@ const kinds: Record<string, (point: ContactPoint) => Omit<ContactOption, 'value'
     color,
   }),
   email_address: ({ address }) => ({
-    label: address?.replace('@', '\u200B@'), // where a long one may break
+    label: address && breakable(address),
     semanticLabel: 'Receive Email',
     icon: 'mail',
     event: 'Requests email code',

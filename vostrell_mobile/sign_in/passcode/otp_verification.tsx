@@ -1,11 +1,11 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { VLOutlineButton } from '../../../vostrell_ui/frame/buttons';
 import { Heading, HelperText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util, logAnalyticsEvent } from '../../common/util';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
-import { TextButton } from '../../../vostrell_ui/frame/text_button';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { leaveApp } from '../../../platform/phone/system_back';
-import { hasAppleLook } from '../../../vostrell_ui/dialogs/adaptive_modal';
+import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { VLLightButton } from '../../../vostrell_ui/frame/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
+import { hasAppleLook } from '../../../vostrell_ui/theme/apple_look';
 import { useResponsive } from '../../../vostrell_ui/theme/responsive';
 import { VostrellLogo } from '../../common/elements/vostrell_logo';
 import { Util } from '../../common/util';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Argument, navigator, page } from '../../../base/navigator';
-import { VLLightButton } from '../../../vostrell_ui/frame/buttons';
+import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { IllustratedPage } from '../pictures/illustrated_page';
 import { GlyphOnStar } from '../pictures/star';

@@ -13,7 +13,7 @@ export function TextButton({ text, onPressed, color }: TextButtonProps) {
   const { primary } = useTheme();
   return (
     <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.target, pressed && styles.pressed]}>
-      <Copy text={text} color={color ?? primary} fontWeight="500" />
+      <Copy text={text} color={color ?? primary} fontWeight="500" maxFontSizeMultiplier={1.5} />
     </Pressable>
   );
 }

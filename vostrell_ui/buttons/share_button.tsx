@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { hasAppleLook } from '../dialogs/adaptive_modal';
 import { Icon } from '../icons';
+import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 
 /** Under the sign that the phone's own apps have for sharing. */
