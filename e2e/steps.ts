@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { samplePassword } from '../sandbox/data/sample';
-import { passcode } from '../sandbox/passcodes';
+import { passcode } from '../sandbox/state/passcodes';
 
 export { passcode, samplePassword };
 

@@ -3,7 +3,8 @@ import { once } from 'node:events';
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { sampleCustomers } from './data/customers';
-import { passcode, type Sandbox, startSandbox } from './server';
+import { type Sandbox, startSandbox } from './server';
+import { passcode } from './state/passcodes';
 
 let sandbox: Sandbox;
 beforeAll(async () => {

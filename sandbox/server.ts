@@ -5,21 +5,19 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import { accounts } from './accounts';
-import { billing } from './billing';
-import { device } from './device';
-import { documents } from './documents';
-import { identities } from './identities';
-import { inquiries } from './inquiries';
-import { otps } from './otps';
-import { cardEncryption, cardProfiles } from './payment_cards';
-import { paymentMethods } from './payment_methods';
-import { policies } from './policies';
-import { Refusal, type Service } from './service';
-import { State } from './state';
+import { accounts } from './calls/accounts';
+import { billing } from './calls/billing';
+import { device } from './calls/device';
+import { documents } from './calls/documents';
+import { identities } from './calls/identities';
+import { inquiries } from './calls/inquiries';
+import { otps } from './calls/otps';
+import { cardEncryption, cardProfiles } from './calls/payment_cards';
+import { paymentMethods } from './calls/payment_methods';
+import { policies } from './calls/policies';
+import { Refusal, type Service } from './calls/service';
+import { State } from './state/state';
 import { type Instead, otherAnswer, Switches } from './switches';
-
-export { passcode } from './passcodes';
 
 export interface ReceivedCall {
   method: string;

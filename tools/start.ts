@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { sampleCustomers } from '../sandbox/data/customers';
-import { passcode, startSandbox } from '../sandbox/server';
+import { startSandbox } from '../sandbox/server';
+import { passcode } from '../sandbox/state/passcodes';
 
 const appPort = 8081;
 

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { passcode } from '../sandbox/server';
+import { passcode } from '../sandbox/state/passcodes';
 import { App } from './app';
 import './services/test_sandbox';
 
@@ -14,6 +14,11 @@ jest.mock('../platform/screen/moving', () => ({ Moving: 'Moving' }));
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 jest.spyOn(console, 'log').mockImplementation();
 
+/** As Android does with a running app when the customer changes the letter size. */
+const drawAnew = () => {
+  screen.unmount();
+  render(<App />);
+};
 const press = async (name: string | RegExp) => {
   const button = await screen.findByRole('button', { name });
   act(() => void fireEvent.press(button));
@@ -38,8 +43,12 @@ test('on a phone, too, a customer gets from the first start to the policies and 
   await press('Continue');
   expect((await screen.findAllByText('Subaru Outback')).length).toBeGreaterThan(0);
 
+  drawAnew();
+  expect((await screen.findAllByText('Subaru Outback')).length).toBeGreaterThan(0);
   await press('Logout');
   await press('Log Out');
   await screen.findByLabelText(/^Username/);
   expect(screen.queryByText('Subaru Outback')).toBeNull();
+  drawAnew();
+  await screen.findByLabelText(/^Username/);
 }, 60_000);

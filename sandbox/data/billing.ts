@@ -1,4 +1,13 @@
-import type { Bill, BillingAccount, Customer, Document, Payment, PaymentMethod, PayPlan, Policy } from '../records';
+import type {
+  Bill,
+  BillingAccount,
+  Customer,
+  Document,
+  Payment,
+  PaymentMethod,
+  PayPlan,
+  Policy,
+} from '../state/records';
 import { inDays, inMonths, slashed } from './days';
 
 const payer = {

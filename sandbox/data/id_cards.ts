@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { inMonths, slashed } from './days';
 
-/** What is printed on the sample cards. `draw_id_cards.ts` makes the pictures. */
+/** What is printed on the sample cards. `tools/draw_id_cards.ts` makes the pictures. */
 export const printedCards = {
   outback: {
     policyType: 'Auto',

@@ -1,4 +1,4 @@
-import type { Place } from '../places';
+import type { Place } from '../calls/places';
 
 /** Looking this up fails. */
 export const failingText = 'broken street';

@@ -1,4 +1,4 @@
-import type { Address, Customer, Policies, Policy } from '../records';
+import type { Address, Customer, Policies, Policy } from '../state/records';
 import { inDays, inMonths, iso, long } from './days';
 
 export type Holder = Pick<Customer, 'firstName' | 'lastName' | 'organization' | 'address'>;

@@ -1,4 +1,4 @@
-import type { Account, Customer, Policies, Policy } from '../records';
+import type { Account, Customer, Policies, Policy } from '../state/records';
 import { auto, policyList } from './policies';
 
 /** The password of every sample customer. */

@@ -1,5 +1,6 @@
 import { sampleCustomers } from '../../sandbox/data/customers';
-import { passcode, type Sandbox, startSandbox } from '../../sandbox/server';
+import { type Sandbox, startSandbox } from '../../sandbox/server';
+import { passcode } from '../../sandbox/state/passcodes';
 import { EnvConfig } from '../env_config';
 import { deviceDetails } from './identity/device_info_provider';
 import { IdentitiesProvider } from './identity/identities_provider';

@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
-import { passcode } from '../../../sandbox/server';
+import { passcode } from '../../../sandbox/state/passcodes';
 import { AppSettingsProvider } from '../app_settings';
 import { tokenStore } from '../client/token_store';
 import { DeviceDetails } from '../identity/device';

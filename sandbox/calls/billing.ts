@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import { dayOf, inDays, slashed } from './data/days';
+import { dayOf, inDays, slashed } from '../data/days';
+import type { Bill, PayPlan } from '../state/records';
 import { newMethod } from './payment_methods';
-import type { Bill, PayPlan } from './records';
 import { family, Refusal, type Service, signedIn } from './service';
 
 const account = '/customers/:ecn/billing-accounts/:account';

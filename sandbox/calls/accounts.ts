@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
-import { dashed, signedInOn } from './identity';
-import type { Customer } from './records';
+import type { Customer } from '../state/records';
+import { dashed, signedInOn } from './answered_customer';
 import { bearer, family, Refusal, type Service, signedIn } from './service';
 
 /** Opens and changes online accounts. A passcode or the current password has to allow it. */

@@ -1,5 +1,5 @@
-import type { Customer } from './records';
-import type { State } from './state';
+import type { Customer } from '../state/records';
+import type { State } from '../state/state';
 
 /** How a phone number stands in an answer. */
 export const dashed = (digits: string) => digits.replace(/(\d{3})(\d{3})(\d{4})/, '$1-$2-$3');

@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
-import { findChromium } from '../../tools/chromium';
-import { printedCards } from './id_cards';
+import { printedCards } from '../sandbox/data/id_cards';
+import { findChromium } from './chromium';
 
 const colors = { Auto: '#003b5c', Pet: '#36573b' };
 
@@ -20,13 +20,13 @@ const drawn = ({ policyType, title, policyNumber, insured, lines }: (typeof prin
     <small>Claims and roadside help: 1-800-555-0123</small>
   </main>`;
 
-/** Draws the pictures of the sample ID cards anew: npx tsx sandbox/data/draw_id_cards.ts */
+/** Draws the pictures of the sample ID cards anew: npx tsx tools/draw_id_cards.ts */
 async function draw() {
   const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage({ viewport: { width: 600, height: 378 } });
   for (const [name, card] of Object.entries(printedCards)) {
     await page.setContent(drawn(card));
-    await page.screenshot({ path: join(__dirname, 'id_cards', `${name}.png`) });
+    await page.screenshot({ path: join(__dirname, '../sandbox/data/id_cards', `${name}.png`) });
   }
   await browser.close();
 }

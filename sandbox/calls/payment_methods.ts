@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { PaymentMethod } from './records';
+import type { PaymentMethod } from '../state/records';
 import { family, Refusal, signedIn } from './service';
 
 /** The cards and bank accounts that a customer has saved. */

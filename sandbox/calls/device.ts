@@ -1,4 +1,4 @@
-import { remoteConfiguration } from './data/remote_configuration';
+import { remoteConfiguration } from '../data/remote_configuration';
 import { nearestPlace, placesLike } from './places';
 import { family, Refusal } from './service';
 

@@ -1,4 +1,4 @@
-import { failingText, places } from './data/places';
+import { failingText, places } from '../data/places';
 import { Refusal } from './service';
 
 /** One place, as a phone's geocoder describes it. `/api/device/places` answers a list of them. */

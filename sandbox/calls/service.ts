@@ -1,8 +1,8 @@
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
-import type { Customer } from './records';
-import type { State } from './state';
+import type { Customer } from '../state/records';
+import type { State } from '../state/state';
 
 export interface Service {
   Bindings: HttpBindings;

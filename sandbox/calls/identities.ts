@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { signedInOn, userOf } from './identity';
+import { signedInOn, userOf } from './answered_customer';
 import { family, Refusal, type Service } from './service';
 
 const refuse = (developerMessage: string) => new Refusal(401, "We couldn't log you in.", developerMessage);

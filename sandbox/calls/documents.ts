@@ -1,4 +1,4 @@
-import { idCard } from './data/id_cards';
+import { idCard } from '../data/id_cards';
 import { pdf } from './pdf';
 import { family, Refusal, signedIn } from './service';
 

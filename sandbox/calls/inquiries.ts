@@ -1,5 +1,5 @@
-import { contactPoints } from './identity';
-import type { Customer } from './records';
+import type { Customer } from '../state/records';
+import { contactPoints } from './answered_customer';
 import { family, Refusal } from './service';
 
 type Known = (customer: Customer) => (string | undefined)[];

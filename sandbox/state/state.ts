@@ -1,5 +1,5 @@
-import { customers } from './data/customers';
-import { people } from './data/people';
+import { customers } from '../data/customers';
+import { people } from '../data/people';
 import { Devices } from './devices';
 import { Passcodes } from './passcodes';
 import type { Customer } from './records';

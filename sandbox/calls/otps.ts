@@ -1,5 +1,5 @@
-import { contactPoints } from './identity';
-import { passcode } from './passcodes';
+import { passcode } from '../state/passcodes';
+import { contactPoints } from './answered_customer';
 import { bearer, family, Refusal } from './service';
 
 /** Sends temporary access codes, and exchanges a typed one for a verification key. */
