@@ -22,7 +22,7 @@ export function Cells({ gridColumns, children }: { gridColumns?: number; childre
       </View>
     );
   }
-  const columns = Math.min(gridColumns, mostColumns);
+  const columns = Math.min(gridColumns, mostColumns, cells.length);
   const rows = Math.ceil(cells.length / columns);
   return Array.from({ length: rows }, (_, row) => (
     <View key={row} style={styles.row}>

@@ -51,3 +51,20 @@ test('a user name is refused while it is too short or taken', async () => {
   expect(form.getFieldError('user')).toBe('');
   expect(screen.getByText('This username is taken.', { includeHiddenElements: true })).toBeTruthy();
 });
+
+test('the rules stay in view as long as they explain an error', async () => {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <PasswordRulesInput name="password" isRequired semanticLabel="Password" />
+    </VLForm>,
+  );
+  await open(/^Password/);
+  await type(/^Password/, 'abc');
+  await act(async () => fireEvent(screen.getByLabelText(/^Password/), 'blur'));
+  expect(screen.queryByLabelText('6-30 characters: not met')).toBeNull();
+  await act(() => form.validate());
+  expect(screen.getByLabelText('6-30 characters: not met')).toBeTruthy();
+  await type(/^Password/, 'abcdef1');
+  expect(screen.queryByLabelText('6-30 characters: met')).toBeNull();
+});
