@@ -15,7 +15,7 @@ export interface Field<T> {
 }
 
 export type Fields = Record<string, Field<any>>;
-export type Values<F extends Fields> = { readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never };
+type Values<F extends Fields> = { readonly [K in keyof F]: F[K] extends Field<infer T> ? T : never };
 export type Class<T> = new (values: any) => T;
 
 /** An immutable value class made from the table of its fields. */

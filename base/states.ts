@@ -1,4 +1,4 @@
-export interface StateUS {
+interface StateUS {
   code: string;
   name: string;
 }

@@ -19,7 +19,7 @@ import { Refusal, type Service } from './calls/service';
 import { State } from './state/state';
 import { type Instead, otherAnswer, Switches } from './switches';
 
-export interface ReceivedCall {
+interface ReceivedCall {
   method: string;
   path: string;
   query: Record<string, string>;

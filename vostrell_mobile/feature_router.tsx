@@ -32,7 +32,7 @@ export const featureRouter: Router = (feature, { routeName, analyticsClassName, 
   },
 });
 
-export class FeatureException extends Error {
+class FeatureException extends Error {
   constructor(name: string) {
     super(
       `${name} does not appear to be a valid feature. it was not caught by any of the cases in this switch case.  check to make sure the feature name is being passed properly and is not null.`,
@@ -40,7 +40,7 @@ export class FeatureException extends Error {
   }
 }
 
-export class RouteException extends Error {
+class RouteException extends Error {
   constructor(name: string) {
     super(
       `the route ${name} does not belong in this router. it was not caught by any of the cases in this switch case. check to make sure the route name is being passed properly and is not null.`,

@@ -58,9 +58,9 @@ const grouped = (separatorsOf: (text: string) => Separators): TextInputFormatter
 export const CreditCardInputFormatter = grouped(text =>
   text.startsWith('3') ? { 4: ' ', 10: ' ' } : { 4: ' ', 8: ' ', 12: ' ' },
 );
-export const ExpirationDateTextInputFormatter = grouped(() => ({ 2: '/' }));
+const ExpirationDateTextInputFormatter = grouped(() => ({ 2: '/' }));
 export const UsNumberTextInputFormatter = grouped(() => ({ 3: '-', 6: '-', 10: ' ' }));
-export const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
+const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
 
 /** A number that is pasted or filled in by the phone may begin with a bracket or the country code. */
 const wholeUsNumber: TextInputFormatter = {
@@ -71,7 +71,7 @@ const wholeUsNumber: TextInputFormatter = {
   },
 };
 
-export const CurrencyTextInputFormatter: TextInputFormatter = {
+const CurrencyTextInputFormatter: TextInputFormatter = {
   formatEditUpdate(oldValue, newValue) {
     const typed = newValue.text.replaceAll('$', '');
     if (/\..{3}/.test(typed)) return oldValue;
@@ -81,7 +81,7 @@ export const CurrencyTextInputFormatter: TextInputFormatter = {
   },
 };
 
-export const TimeTextInputFormatter: TextInputFormatter = {
+const TimeTextInputFormatter: TextInputFormatter = {
   formatEditUpdate(oldValue, newValue) {
     let { text } = newValue;
     if (text.length < 6 && !/\d\d?:\d\d[ap\s]/i.test(text)) text = digitsOf(text).replace(/(?<=\d)(?=\d\d$)/, ':');

@@ -12,7 +12,7 @@ interface NewCredentials {
   newPassword?: string;
 }
 
-export class UpdateUsernamePasswordResponse extends Model({
+class UpdateUsernamePasswordResponse extends Model({
   username: text,
   tokens: object(() => Tokens),
   device: object(() => Device),

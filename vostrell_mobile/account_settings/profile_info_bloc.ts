@@ -12,8 +12,8 @@ export class UpdatePasswordEvent {
   ) {}
 }
 
-export class ProfileInfoState {}
-export class ProfileInfoInitialState extends ProfileInfoState {}
+class ProfileInfoState {}
+class ProfileInfoInitialState extends ProfileInfoState {}
 export class ProfileInfoLoadingState extends ProfileInfoState {}
 export class UpdatePasswordSuccessState extends ProfileInfoState {
   /** The customer as signed in with the new password. */

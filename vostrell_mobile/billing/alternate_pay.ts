@@ -1,12 +1,12 @@
 import { walletPayment } from '../../platform/phone/wallet_payment';
 
-export interface ApplePayPaymentRequest {
+interface ApplePayPaymentRequest {
   amount: string;
   payee: string;
   merchantId: string;
 }
 
-export interface ApplePayPaymentResponse {
+interface ApplePayPaymentResponse {
   /** 499 when the customer closed the wallet's sheet. */
   statusCode: 200 | 499 | 500;
   /** There whenever the status is 200. */

@@ -1,7 +1,7 @@
 import type { Json } from '../../base/model';
 
 /** What a push message says, and the one-time passcode in it. */
-export interface FcmMessage {
+interface FcmMessage {
   body: string;
   code?: string;
 }

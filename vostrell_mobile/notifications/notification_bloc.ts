@@ -7,11 +7,11 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { readFcmMessage } from './fcm_message';
 
 /** A passcode came with a push message. */
-export class PushMfaCodeEvent {
+class PushMfaCodeEvent {
   constructor(readonly message: string) {}
 }
 
-export class NotificationState {
+class NotificationState {
   constructor(readonly message?: string) {}
 }
 /** Carries the passcode for the page that asks for it. */

@@ -30,7 +30,7 @@ export class PhoneNumberUpdateEvent {
     readonly primary?: boolean,
   ) {}
 }
-export type AuthEvent =
+type AuthEvent =
   | AppStarted
   | UserLoggedInEvent
   | UserRegisteredEvent
@@ -41,7 +41,7 @@ export type AuthEvent =
 export class AuthState {
   constructor(readonly identity?: Identity) {}
 }
-export class AuthInitial extends AuthState {}
+class AuthInitial extends AuthState {}
 export class UnauthenticatedOnboarding extends AuthState {}
 export class UnauthenticatedLogin extends AuthState {}
 export class Authenticated extends AuthState {}

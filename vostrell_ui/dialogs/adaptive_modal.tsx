@@ -6,7 +6,7 @@ import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
 
-export interface DialogAction {
+interface DialogAction {
   text: string;
   onPressed(): void;
   color?: string;

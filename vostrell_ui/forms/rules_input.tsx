@@ -9,7 +9,7 @@ import { type VLFormFieldProps, useEnclosingForm, useFieldError } from './form';
 import { VLObscureInput } from './obscure_input';
 import { type TextBoxProps, VLTextInput } from './text_input';
 
-export interface Rule {
+interface Rule {
   label: string;
   test(entry: string): boolean;
 }

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-export type DeviceScreenType = 'mobileSmall' | 'mobileMedium' | 'mobileLarge' | 'tabletSmall' | 'tabletLarge';
+type DeviceScreenType = 'mobileSmall' | 'mobileMedium' | 'mobileLarge' | 'tabletSmall' | 'tabletLarge';
 
 export function getDeviceType(width: number): DeviceScreenType {
   if (width > 720) return 'tabletLarge';

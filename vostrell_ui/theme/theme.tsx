@@ -52,7 +52,7 @@ export const buildTheme = (primary: string): Theme => ({
   isDark: false,
 });
 
-export const vostrellTheme = buildTheme(VLColors.blue);
+const vostrellTheme = buildTheme(VLColors.blue);
 
 /** For the sign-in and onboarding pages, which stand on pictures. */
 export const vostrellDarkTheme: Theme = {

@@ -1,13 +1,13 @@
 import { Bloc } from '../../../base/bloc';
 
 /** Whose business the signed-in home shows. */
-export type Context = 'personal' | 'commercial';
+type Context = 'personal' | 'commercial';
 
 export class SwitchContext {
   constructor(readonly context: Context) {}
 }
 
-export class ContextState {
+class ContextState {
   constructor(readonly context: Context) {}
 }
 

@@ -19,8 +19,7 @@ export class SetPlacemark {
 }
 /** The customer asks for the place where the device is. */
 export class RequestPlacemark {}
-export type GeolocationEvent =
-  RequestSuggestions | AcquireSuggestions | ClearSuggestions | SetPlacemark | RequestPlacemark;
+type GeolocationEvent = RequestSuggestions | AcquireSuggestions | ClearSuggestions | SetPlacemark | RequestPlacemark;
 
 export class GeolocationState {
   constructor(
@@ -29,7 +28,7 @@ export class GeolocationState {
     readonly suggestions: readonly Placemark[] = [],
   ) {}
 }
-export class GeolocationInitial extends GeolocationState {}
+class GeolocationInitial extends GeolocationState {}
 export class AcquiringSuggestions extends GeolocationState {}
 export class AcquiredSuggestions extends GeolocationState {}
 export class SuggestionAcquisitionError extends GeolocationState {}

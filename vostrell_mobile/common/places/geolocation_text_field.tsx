@@ -26,7 +26,7 @@ import {
 import { LinearProgress } from './linear_progress';
 import { fullAddress } from './placemark';
 
-export const dontKnow = "I don't know";
+const dontKnow = "I don't know";
 
 interface GeolocationTextFieldProps {
   name: string;

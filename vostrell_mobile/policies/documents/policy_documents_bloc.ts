@@ -23,7 +23,7 @@ export class PolicyDocumentsLoadData {
   constructor(readonly document: Document) {}
 }
 
-export class PolicyDocumentsState {
+class PolicyDocumentsState {
   constructor(
     readonly isLoading: boolean,
     /** The PDF. */

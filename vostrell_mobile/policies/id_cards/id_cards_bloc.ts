@@ -22,8 +22,7 @@ export class GetTemporaryIdCard {
     readonly policyChangeResponse: IssuePolicyChangeResponse,
   ) {}
 }
-export type IdcardsEvent =
-  LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
+type IdcardsEvent = LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
 
 export class IdCardsStateWithData {
   constructor(

@@ -7,7 +7,7 @@ export class RemoveOfflineCardFromStorage {
   constructor(readonly idCard: IdCard) {}
 }
 
-export class OfflineIdCardsStateWithData {
+class OfflineIdCardsStateWithData {
   constructor(readonly idCards: readonly IdCard[] = []) {}
 }
 

@@ -2,10 +2,10 @@ import { Model, flag, list, number, object, or, text } from '../../../base/model
 import { anything, day, decimal, oneOf } from '../client/fields';
 import { Payment } from './payment';
 
-export class BillingEventDetail extends Model({ product: text, changes: list(text) }) {}
+class BillingEventDetail extends Model({ product: text, changes: list(text) }) {}
 
 /** What changed a bill. */
-export class BillingEvent extends Model({
+class BillingEvent extends Model({
   billingEventDetails: list(object(() => BillingEventDetail)),
   date: text,
   message: text,

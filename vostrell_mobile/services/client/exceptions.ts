@@ -10,7 +10,7 @@ export const systemBody = (developerMessage: string): Json => ({
   messageCode: generalSystem,
 });
 
-export interface Messages {
+interface Messages {
   message?: string;
   developerMessage?: string;
 }

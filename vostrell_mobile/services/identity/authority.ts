@@ -1,7 +1,7 @@
 import { Model, list, object, or, text } from '../../../base/model';
 
 /** One agreement that the customer may act on. */
-export class AgreementAuthorities extends Model({
+class AgreementAuthorities extends Model({
   type: text,
   system: text,
   number: text,

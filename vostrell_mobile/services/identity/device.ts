@@ -17,7 +17,7 @@ export class DeviceDetails extends Model({
   timestamp: text,
 }) {}
 
-export const unavailableDetails = new DeviceDetails({ deviceName: 'unavailable' });
+const unavailableDetails = new DeviceDetails({ deviceName: 'unavailable' });
 
 export class Device extends Model({
   deviceDetails: or(

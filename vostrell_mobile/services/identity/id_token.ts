@@ -1,6 +1,6 @@
 import { Model, at, list, number, object, or, text } from '../../../base/model';
 
-export class TokenAgreement extends Model({
+class TokenAgreement extends Model({
   productType: at('product_type', text),
   agreementNumber: at('agreement_number', text),
   sourceSystem: at('source_system', text),

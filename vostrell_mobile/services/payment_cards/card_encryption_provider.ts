@@ -12,7 +12,7 @@ export class CardEncryptionRequest extends Model({
   expiryYear: text,
 }) {}
 
-export class CardEncryptionResponse extends ServiceResponse({
+class CardEncryptionResponse extends ServiceResponse({
   encryptedCardNumber: text,
   sessionKey: text,
   recipientCertificateFingerPrint: text,

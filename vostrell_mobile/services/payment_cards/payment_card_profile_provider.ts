@@ -18,7 +18,7 @@ export class PaymentCardProfileRequest extends Model({
   expirationDate: text,
 }) {}
 
-export class PaymentCardProfileResponse extends ServiceResponse({
+class PaymentCardProfileResponse extends ServiceResponse({
   profileRefNum: text,
   status: text,
   statusMessage: text,

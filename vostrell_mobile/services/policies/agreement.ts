@@ -50,7 +50,7 @@ export class SocialMedia extends Model({
 }) {}
 
 /** What the customer may do with an agreement. */
-export class Permissions extends Model({
+class Permissions extends Model({
   isFromOriginalRequest: flag,
   canViewPolicyDocs: flag,
   canManage: flag,

@@ -1,13 +1,13 @@
 import { Model, flag, list, object, or, text } from '../../../base/model';
 
-export class AvailableOption extends Model({
+class AvailableOption extends Model({
   isMandatory: flag,
   optionDescription: text,
   optionValue: text,
 }) {}
 
 /** What the customer answered to qualify for a discount. */
-export class QualifyingInformation extends Model({
+class QualifyingInformation extends Model({
   selectedAntiTheft: list(text),
   associateNumber: text,
   trainingCourseCompletionDate: text,

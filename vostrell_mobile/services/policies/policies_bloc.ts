@@ -23,7 +23,7 @@ export class PolicyPreferredReorderSaveStorageEvent {
 export class PolicyPreferredReorderResetStorageEvent {
   constructor(readonly ecn?: string) {}
 }
-export type PoliciesEvent =
+type PoliciesEvent =
   PoliciesLoadData | PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent;
 
 export class PoliciesState {

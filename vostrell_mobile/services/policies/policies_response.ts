@@ -3,7 +3,7 @@ import { Agreement } from './agreement';
 import { IdCard } from './id_card';
 
 /** Whose business the customer has here: their own, that of a company, or both. */
-export type UserType = 'personal' | 'combo' | 'commercial';
+type UserType = 'personal' | 'combo' | 'commercial';
 const userTypes = new Set<unknown>(['personal', 'combo', 'commercial'] satisfies UserType[]);
 const userType: Field<UserType | undefined> = {
   read: value => (userTypes.has(value) ? (value as UserType) : undefined),

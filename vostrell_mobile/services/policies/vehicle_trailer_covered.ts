@@ -10,7 +10,7 @@ export class AdditionalInterest extends Model({
   address: object(() => UIDisplayAddress),
 }) {}
 
-export class ProgramEnrollment extends Model({
+class ProgramEnrollment extends Model({
   programSubType: text,
   enrollmentStatus: text,
   enrollmentDate: text,

@@ -4,7 +4,7 @@ import { PolicyAddress } from './policy_address';
 import { AdditionalInterest, Telematics } from './vehicle_trailer_covered';
 
 /** Who drives which vehicle. */
-export class AssignedDriverVehicle extends Model({
+class AssignedDriverVehicle extends Model({
   vehicleDriverId: text,
   driverId: text,
   vehicleId: text,
@@ -12,7 +12,7 @@ export class AssignedDriverVehicle extends Model({
   isPrimaryDriver: flag,
 }) {}
 
-export class RegisteredOwners extends Model({ driverId: number }) {}
+class RegisteredOwners extends Model({ driverId: number }) {}
 
 /** The service takes an amount of 0 for a wrong one, and none for none. */
 const positive: Field<number | undefined> = { ...number, write: value => value || null };

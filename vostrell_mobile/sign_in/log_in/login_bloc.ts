@@ -54,20 +54,20 @@ export class LoginState {
     readonly otp?: OneTimePassCode,
   ) {}
 }
-export class LoginInitial extends LoginState {}
+class LoginInitial extends LoginState {}
 export class AwaitingLoginResult extends LoginState {}
 export class SuccessfulLogin extends LoginState {}
 /** The account was reset by the insurer: signed in only after a change of the password. */
 export class CsrResetState extends LoginState {}
 export class AwaitingBioAuthEnrollment extends LoginState {}
 export class BackFromBioAuthEnrollment extends LoginState {}
-export class HasBeenBioAuthenticated extends LoginState {}
-export class NotBioAuthenticated extends LoginState {}
+class HasBeenBioAuthenticated extends LoginState {}
+class NotBioAuthenticated extends LoginState {}
 export class LoginGeneratingPassCodeState extends LoginState {}
 export class LoginOneTimePassCodeActiveState extends LoginState {}
 export class LoginVerifyingCodeState extends LoginState {}
 export class LoginCodeAcceptedState extends LoginState {}
-export class LoginReturningToIdentityChallengeState extends LoginState {}
+class LoginReturningToIdentityChallengeState extends LoginState {}
 
 /** The service wants a passcode before it lets the customer in. */
 export class AwaitingOtpConfirmation extends LoginState {

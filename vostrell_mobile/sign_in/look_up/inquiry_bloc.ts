@@ -36,8 +36,8 @@ export class AgreementNumberGiven {
 }
 type InquiryEvent = PersonalInquiry | AccountScreensCorporateInquiry | ChallengeAnswered | AgreementNumberGiven;
 
-export class InquiryState {}
-export class InquiryInitial extends InquiryState {}
+class InquiryState {}
+class InquiryInitial extends InquiryState {}
 export class Inquiring extends InquiryState {}
 
 class InquiryAnswer extends InquiryState {

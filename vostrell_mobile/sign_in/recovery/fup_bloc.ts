@@ -34,8 +34,8 @@ export class UpdateUsernamePasswordEvent {
 type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernamePasswordEvent;
 
 /** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
-export class FupState extends BaseAuthenticationState {}
-export class FupInitial extends FupState {}
+class FupState extends BaseAuthenticationState {}
+class FupInitial extends FupState {}
 export class FupGeneratingPassCodeState extends FupState {}
 export class FupOneTimePassCodeActiveState extends FupState {}
 /** The typed code is being checked. */

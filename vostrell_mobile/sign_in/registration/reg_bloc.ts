@@ -52,17 +52,17 @@ type RegEvent =
   | RegisterUserEvent;
 
 /** The registration in progress. Once the passcode is accepted, its `id` is the key that opens the account. */
-export class RegState extends BaseAuthenticationState {}
-export class RegInitial extends RegState {}
+class RegState extends BaseAuthenticationState {}
+class RegInitial extends RegState {}
 export class AttemptingToGenerateOtp extends RegState {}
 export class GeneratedOtp extends RegState {}
-export class UpdatePhoneNumber extends RegState {}
+class UpdatePhoneNumber extends RegState {}
 export class AttemptingToUpdatePhoneNumber extends RegState {}
 /** The number is the customer's, and a code is on its way to it. */
 export class PhoneNumberVerified extends RegState {}
 export class AttemptingOtpSubmit extends RegState {}
 export class AcceptedOtpState extends RegState {}
-export class UsernameChosen extends RegState {}
+class UsernameChosen extends RegState {}
 export class AttemptingRegisterUser extends RegState {}
 
 class RegFailure extends RegState {
