@@ -43,6 +43,9 @@ export function showOverlay(element: ReactNode, options: Options = {}) {
   return close;
 }
 
+/** Which overlay takes the touches; none when they reach the page. */
+export const overlayOnTop = (): number | undefined => topOf(overlays)?.id;
+
 /** What Back does while something stands above the pages; false when nothing does. */
 export function backOnOverlay(): boolean {
   const top = topOf(overlays);
