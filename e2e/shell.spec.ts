@@ -23,6 +23,24 @@ test('signing out leaves nothing of the customer behind', async ({ page }) => {
   await expect(page.getByText('Subaru Outback')).toHaveCount(0);
 });
 
+test('a double click opens or closes one page, and two quick Backs stay in the app', async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'margaretallen');
+  const agent = page.getByRole('button', { name: /Agent information/ }).first();
+  await agent.dblclick();
+  await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Logout' }).dblclick();
+  await expect(page.getByText('Are you sure you want to logout?')).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+
+  await agent.click();
+  await page.goBack();
+  await expect(agent).toBeFocused();
+  await agent.click();
+  await page.evaluate('history.back(), history.back()');
+  await expect(agent).toBeVisible();
+});
+
 test('the calls that the home makes at once wait for one refresh of the token', async ({ page, service }) => {
   service.tokenLife = 30;
   await openApp(page);
