@@ -1,3 +1,4 @@
+import { reportError } from '../../platform/outside_services/crash_reporting';
 import { secureStorage } from '../../platform/storage/secure_storage';
 
 /** Everything that the app keeps in the device's secure storage. */
@@ -20,7 +21,14 @@ export type SettingKey =
   | 'dateOfLastReview';
 
 export const AppSettingsProvider = {
-  getValue: (key: SettingKey): Promise<string | undefined> => secureStorage.read(key),
+  /** A value that the device cannot read counts as absent: none of them is needed to use the app. */
+  async getValue(key: SettingKey): Promise<string | undefined> {
+    try {
+      return await secureStorage.read(key);
+    } catch (error) {
+      reportError(error);
+    }
+  },
 
   /** An absent value deletes the key. */
   saveValue: (key: SettingKey, value: string | undefined): Promise<void> => secureStorage.write(key, value),

@@ -1,4 +1,5 @@
 import { ContactPoint } from './accounts/contact_point';
+import { secureStorage } from '../../platform/storage/secure_storage';
 import { AppSettingsProvider } from './app_settings';
 import {
   AppStarted,
@@ -16,7 +17,6 @@ import { Identity } from './identity/identity';
 import { User } from './identity/user';
 import { PushNotificationProvider } from './push/push_notification_provider';
 
-const getValue = jest.spyOn(AppSettingsProvider, 'getValue');
 const registerDevice = jest.spyOn(PushNotificationProvider, 'registerDevice');
 
 let auth: AuthBloc;
@@ -34,8 +34,7 @@ test('start-up shows the walkthrough until it was skipped, also when the device 
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
   await AppSettingsProvider.saveValue('onboarding_skipped', 'true');
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedLogin);
-  getValue.mockRejectedValueOnce(new Error('locked'));
-  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  jest.spyOn(secureStorage, 'read').mockRejectedValue(new Error('locked'));
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
 });
 

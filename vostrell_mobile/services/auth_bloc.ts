@@ -63,17 +63,11 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
   }
 
-  /** Storage that cannot be read counts as empty: the visitor must not be left before the splash screen. */
   private async *start() {
-    try {
-      const lastCustomer = await AppSettingsProvider.signalMap();
-      if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
-      const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
-      yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
-    } catch (error) {
-      this.onError(error);
-      yield new UnauthenticatedOnboarding();
-    }
+    const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
+    yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
+    const lastCustomer = await AppSettingsProvider.signalMap();
+    if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
   }
 
   private async *logIn(account: Identity) {

@@ -2,6 +2,7 @@ import { biometrics } from '../../../platform/phone/biometrics';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
+import { secureStorage } from '../../../platform/storage/secure_storage';
 import { generalMessage } from '../../settings';
 import {
   AttemptLogin,
@@ -71,6 +72,17 @@ test('a sign-in keeps what the next start needs, also the changed password for b
     'new token',
     'pass word',
   ]);
+});
+
+test('a device whose storage fails keeps nobody out', async () => {
+  const failure = new Error('locked');
+  const read = jest.spyOn(secureStorage, 'read').mockRejectedValue(failure);
+  const write = jest.spyOn(secureStorage, 'write').mockRejectedValue(failure);
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  post.mockResolvedValueOnce(answer());
+  expect((await attempt()).constructor).toBe(SuccessfulLogin);
+  read.mockRestore();
+  write.mockRestore();
 });
 
 test('a refused sign-in says why, and a failure never shows its own text', async () => {

@@ -211,7 +211,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     if (!mustChangePassword && (await BioAuthProvider.shouldNavigateToBioAuthRegistration())) {
       return new AwaitingBioAuthEnrollment(identity);
     }
-    await keep();
+    await this.orReport(keep());
     return mustChangePassword ? new CsrResetState(identity) : new success(identity);
   }
 }
