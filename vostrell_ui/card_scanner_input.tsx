@@ -1,6 +1,6 @@
 import { scanCard } from '../platform/phone/card_scanner';
 import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from './formatters';
-import { type VLFormFieldProps, useVLFormField } from './forms/form';
+import { type VLFormFieldProps, useVLFormField } from './forms/field';
 import { TextBox } from './forms/text_input';
 
 const scanOptions = {

@@ -4,7 +4,7 @@ import { VLCounter } from '../../vostrell_ui/choices/counter';
 import { VLGridButtonGroup } from '../../vostrell_ui/choices/grid_button_group';
 import { VLRadioGroup } from '../../vostrell_ui/choices/radio_group';
 import { VLYesNo } from '../../vostrell_ui/choices/yes_no';
-import { Label } from '../../vostrell_ui/forms/form';
+import { Label } from '../../vostrell_ui/forms/label';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { Example } from './example';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { stateCodes } from '../../base/states';
-import { Label } from '../../vostrell_ui/forms/form';
+import { Label } from '../../vostrell_ui/forms/label';
 import { AppPicker, DropdownPicker } from '../../vostrell_ui/pickers/app_picker';
 import { VLDatePicker } from '../../vostrell_ui/pickers/date_picker';
 import { VLTimePicker } from '../../vostrell_ui/pickers/time_picker';

@@ -9,7 +9,8 @@ import {
   expirationDateTextFormatter,
   zipCodeTextFormatter,
 } from '../../vostrell_ui/formatters';
-import { Label, useEnclosingForm } from '../../vostrell_ui/forms/form';
+import { useEnclosingForm } from '../../vostrell_ui/forms/form';
+import { Label } from '../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput, UsernameRulesInput } from '../../vostrell_ui/forms/rules_input';
 import { VLTextInput } from '../../vostrell_ui/forms/text_input';

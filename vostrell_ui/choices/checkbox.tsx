@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { announce } from '../../platform/accessibility/screen_reader';
-import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/field';
 import { Icon } from '../icons';
 import { useMotion } from '../motion';
 import { pressable } from '../pressable';

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Label, VLForm } from '../forms/form';
+import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
+import { Label } from '../forms/label';
 import { VLCheckbox } from './checkbox';
 import { VLCounter } from './counter';
 import { VLRadioPhoneInput } from './phone_input';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
-import { type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import type { IconName } from '../icons';
 import { Copy } from '../text/text';
 import { useTheme } from '../theme/theme';

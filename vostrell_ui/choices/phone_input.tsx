@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useTextScale } from '../../platform/screen/fonts';
 import { phoneExtensionTextFormatter, phoneTextFormatter } from '../formatters';
-import { type VLFormFieldProps, useFieldValue } from '../forms/form';
+import type { VLFormFieldProps } from '../forms/field';
+import { useFieldValue } from '../forms/form';
 import { VLTextInput } from '../forms/text_input';
 import { DropdownPicker } from '../pickers/app_picker';
 

@@ -2,7 +2,7 @@ import { dequal } from 'dequal';
 import { type ReactNode, createContext, useContext, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { announce } from '../../platform/accessibility/screen_reader';
-import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { VLFieldError, type VLFormFieldProps, useVLFormField } from '../forms/field';
 import type { IconName } from '../icons';
 import { useMotion } from '../motion';
 import { pressable } from '../pressable';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
-import { VLFieldError, type VLFormField } from './form';
+import { VLFieldError, type VLFormField } from './field';
 
 interface Props {
   field: VLFormField<any>;

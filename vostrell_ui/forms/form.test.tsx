@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, TextInput } from 'react-native';
-import { Label, VLForm, type VLFormFieldProps, VLFieldError, useFieldValue, useVLFormField } from './form';
+import { type VLFormFieldProps, VLFieldError, useVLFormField } from './field';
+import { VLForm, useFieldValue } from './form';
 import { VLFormState } from './form_state';
+import { Label } from './label';
 
 function Field(props: VLFormFieldProps<string>) {
   const { value, errorText, didChange, accessibility, errorId } = useVLFormField(props);

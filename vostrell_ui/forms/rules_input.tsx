@@ -5,7 +5,8 @@ import { Icon } from '../icons';
 import { useMotion } from '../motion';
 import { BodyText, Copy, HelperText } from '../text/text';
 import { VLColors } from '../theme/colors';
-import { type VLFormFieldProps, useEnclosingForm, useFieldError } from './form';
+import type { VLFormFieldProps } from './field';
+import { useEnclosingForm, useFieldError } from './form';
 import { VLObscureInput } from './obscure_input';
 import { type TextBoxProps, VLTextInput } from './text_input';
 

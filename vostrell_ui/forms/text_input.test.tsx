@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { phoneTextFormatter } from '../formatters';
-import { Label, VLForm } from './form';
+import { VLForm } from './form';
 import { VLFormState } from './form_state';
+import { Label } from './label';
 import { VLObscureInput } from './obscure_input';
 import { VLTextInput } from './text_input';
 

@@ -18,8 +18,8 @@ import { Icon, type IconName } from '../icons';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
+import { type VLFormField, type VLFormFieldProps, useVLFormField } from './field';
 import { FieldBox } from './field_box';
-import { type VLFormField, type VLFormFieldProps, useVLFormField } from './form';
 
 /** What the customer types into, without its registration. */
 export interface TextBoxProps extends Pick<TextInputProps, 'keyboardType' | 'autoComplete' | 'textAlign'> {

@@ -1,4 +1,4 @@
-import type { VLFormFieldProps } from '../forms/form';
+import type { VLFormFieldProps } from '../forms/field';
 import { type ListOption, chooseFromList } from '../selectors/list_dialog';
 import { PickField, type PickFieldProps } from '../selectors/pick_field';
 import { showPlatformPicker } from './platform_picker';

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
 import { dateTextFormatter } from '../formatters';
-import { type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import { TextBox } from '../forms/text_input';
 import { pickMoment } from './pick_moment';
 

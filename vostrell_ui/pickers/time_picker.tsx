@@ -1,6 +1,6 @@
 import { DateFormatter } from '../../base/date_formatter';
 import { timeTextFormatter } from '../formatters';
-import { type VLFormFieldProps, useVLFormField } from '../forms/form';
+import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import { TextBox } from '../forms/text_input';
 import { pickMoment } from './pick_moment';
 

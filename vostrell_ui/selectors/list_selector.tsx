@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { TextStyle } from 'react-native';
-import { Label, type VLFormFieldProps } from '../forms/form';
+import type { VLFormFieldProps } from '../forms/field';
+import { Label } from '../forms/label';
 import { type Search, chooseFromList } from './list_dialog';
 import { PickField } from './pick_field';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
+import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import { FieldBox } from '../forms/field_box';
-import { type VLFormFieldProps, useVLFormField } from '../forms/form';
 import { Icon } from '../icons';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
-import { Label, useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { Icon } from '../../../vostrell_ui/icons';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { pressable } from '../../../vostrell_ui/pressable';

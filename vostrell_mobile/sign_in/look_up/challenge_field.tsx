@@ -3,7 +3,8 @@ import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react
 import { navigator } from '../../../base/navigator';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { digitsOnly, lengthLimit } from '../../../vostrell_ui/formatters';
-import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';

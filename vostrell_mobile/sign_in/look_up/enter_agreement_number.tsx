@@ -1,7 +1,8 @@
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
-import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';

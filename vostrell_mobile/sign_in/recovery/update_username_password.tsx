@@ -1,7 +1,8 @@
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
-import { Label, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { BodyText } from '../../../vostrell_ui/text/text';

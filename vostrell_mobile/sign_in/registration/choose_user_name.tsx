@@ -1,7 +1,8 @@
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
-import { Label, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { Heading } from '../../../vostrell_ui/text/text';

@@ -6,7 +6,8 @@ import { VLPrimaryButton, VLTertiaryButton } from '../../../vostrell_ui/buttons/
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
-import { Label, VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
