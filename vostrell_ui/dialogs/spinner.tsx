@@ -6,7 +6,7 @@ import { VLColors } from '../theme/colors';
 
 export const LoadingSpinner = ({ size = 'large', color = VLColors.white }: ActivityIndicatorProps) => (
   <View role="progressbar" aria-label="Loading spinner" accessible aria-live="polite">
-    <ActivityIndicator size={size} color={color} />
+    <ActivityIndicator size={size} color={color} aria-hidden />
   </View>
 );
 

@@ -21,5 +21,5 @@ export const NotAvailableYetText = () => (
 );
 
 const styles = StyleSheet.create({
-  text: { flexGrow: 1, justifyContent: 'center', padding: 30, gap: 15 },
+  text: { flexGrow: 1, justifyContent: 'center', padding: 20, gap: 15 },
 });
