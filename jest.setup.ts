@@ -46,5 +46,5 @@ jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 /** Whatever moves in the kit has arrived. */
 jest.mock('./vostrell_ui/motion', () => {
   const { Animated } = jest.requireActual('react-native');
-  return { useMotion: (target: number) => new Animated.Value(target) };
+  return { useMotion: (target: number) => new Animated.Value(target), useRun: () => new Animated.Value(1) };
 });

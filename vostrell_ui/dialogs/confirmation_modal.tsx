@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { showOverlay } from '../../base/overlay';
 import { Icon } from '../icons';
+import { useRun } from '../motion';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 
@@ -11,14 +11,11 @@ interface ConfirmationModalProps {
   color?: string;
 }
 
+const easeInOut = Easing.inOut(Easing.ease);
+
 /** The sign of success: a check mark is drawn in a circle. */
 export function ConfirmationModal({ size, color = VLColors.green }: ConfirmationModalProps) {
-  const [drawn] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const drawing = Animated.timing(drawn, { toValue: 1, duration: 700, useNativeDriver: false });
-    drawing.start();
-    return () => drawing.stop();
-  }, [drawn]);
+  const drawn = useRun({ duration: 700, easing: easeInOut });
   const moveRight = drawn.interpolate({ inputRange: [0, 1], outputRange: [0, size] });
   const grow = drawn.interpolate({ inputRange: [0, 1], outputRange: [0.45, 1.35] });
   return (
@@ -34,10 +31,10 @@ export function ConfirmationModal({ size, color = VLColors.green }: Confirmation
   );
 }
 
-/** Fills the screen with the sign of success for two seconds, and tells whether it still stood then. */
-export async function showSuccess({ size = 250, color }: Partial<ConfirmationModalProps> = {}): Promise<boolean> {
-  const close = showOverlay(<ConfirmationModal size={size} color={color} />, { at: 'full' });
-  await new Promise(resolve => setTimeout(resolve, 2000));
+/** Fills the screen with the sign of success for a moment, and tells whether it still stood then. */
+export async function showSuccess({ color, seconds = 2 }: { color?: string; seconds?: number } = {}): Promise<boolean> {
+  const close = showOverlay(<ConfirmationModal size={250} color={color} />, { at: 'full' });
+  await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
   return close();
 }
 

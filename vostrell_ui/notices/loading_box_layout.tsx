@@ -1,11 +1,13 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useRun } from '../motion';
 
 const shades: Partial<Record<string, [base: string, band: string]>> = {
   teal: ['#E0F2F1', '#B2DFDB'],
   blue: ['#E3F2FD', '#BBDEFB'],
   green: ['#E8F5E9', '#C8E6C9'],
 };
+
+const easeOut = Easing.out(Easing.ease);
 
 interface LoadingBoxLayoutProps {
   height: number;
@@ -18,15 +20,7 @@ interface LoadingBoxLayoutProps {
 /** Holds the place of what is being loaded; a band of light sweeps over it. */
 export function LoadingBoxLayout({ height, width, colorName = '' }: LoadingBoxLayoutProps) {
   const [base, band] = shades[colorName] ?? ['#F5F5F5', '#EEEEEE'];
-  const [sweep] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const easing = Easing.out(Easing.ease);
-    const sweeping = Animated.loop(
-      Animated.timing(sweep, { toValue: 1, duration: 1000, easing, useNativeDriver: false }),
-    );
-    sweeping.start();
-    return () => sweeping.stop();
-  }, [sweep]);
+  const sweep = useRun({ duration: 1000, easing: easeOut, isEndless: true });
   const left = sweep.interpolate({ inputRange: [0, 1], outputRange: ['-24%', '104%'] });
   return (
     <View aria-hidden style={[styles.box, { height, width: width ?? '100%', backgroundColor: base }]}>

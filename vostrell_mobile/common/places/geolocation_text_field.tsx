@@ -7,6 +7,7 @@ import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
+import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
@@ -24,7 +25,6 @@ import {
   RequestSuggestions,
   SetPlacemark,
 } from './geolocation_bloc';
-import { LinearProgress } from './linear_progress';
 import { fullAddress } from './placemark';
 
 const dontKnow = "I don't know";

@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedRef } from 'react-native-reanimated';
-import Sortable from 'react-native-sortables';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator, useBackGuard } from '../../../base/navigator';
-import { showOverlay } from '../../../base/overlay';
 import { announce } from '../../../platform/accessibility/screen_reader';
+import { SortableList } from '../../../platform/screen/sortable_list';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
-import { ConfirmationModal } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { confirmLeaving } from '../../common/elements/cancel_button';
 import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
 import { AuthBloc } from '../../services/auth_bloc';
@@ -48,11 +46,10 @@ export function PolicyReorderableDisplay() {
     entriesOf(displayList).map((entry, index) => ({ key: String(index), entry })),
   );
   const [instruction] = useState(() => getReorderButtonConfigData()?.helperContent ?? standardInstruction);
-  const scroller = useAnimatedRef<Animated.ScrollView>();
 
   useBackGuard(mayLeave);
   useBlocListener(policies, state => {
-    if (state instanceof PoliciesReorderedSavedState) finish(state.hasCustomOrder);
+    if (state instanceof PoliciesReorderedSavedState) void finish(state.hasCustomOrder);
     if (state instanceof PoliciesReorderFailedState) void showAlert({ message: generalMessage });
   });
 
@@ -93,20 +90,13 @@ export function PolicyReorderableDisplay() {
         </BottomActionBar>
       }
     >
-      <GestureHandlerRootView style={styles.page}>
-        <Animated.ScrollView ref={scroller} contentContainerStyle={styles.content}>
-          <Copy text={instruction} style={styles.instruction} />
-          <Sortable.Grid
-            data={cards}
-            keyExtractor={({ key }) => key}
-            renderItem={({ item }) => <ReorderCard entry={item.entry} onMove={by => move(item, by)} />}
-            onDragEnd={({ data }) => setCards(data)}
-            rowGap={10}
-            overDrag="vertical"
-            scrollableRef={scroller}
-          />
-        </Animated.ScrollView>
-      </GestureHandlerRootView>
+      <SortableList
+        items={cards}
+        draw={card => <ReorderCard entry={card.entry} onMove={by => move(card, by)} />}
+        onSorted={setCards}
+        header={<Copy text={instruction} style={styles.instruction} />}
+        insets={styles.page}
+      />
     </ActionView>
   );
 }
@@ -119,23 +109,14 @@ function cancel() {
   void navigator.back();
 }
 
-const mayLeave = () =>
-  showAlert({
-    message: 'Are you sure you want to cancel/leave this page? Any changes will not be saved.',
-    cancelText: 'GO BACK',
-    confirmText: 'OK',
-  });
+const mayLeave = () => confirmLeaving({ title: '', cancelText: 'GO BACK', confirmText: 'OK' });
 
-function finish(hasCustomOrder: boolean | undefined) {
+async function finish(hasCustomOrder: boolean | undefined) {
   if (hasCustomOrder) AppRating.arm('RMA_Dig_Exp_Policy_Order');
-  const close = showOverlay(<ConfirmationModal size={250} color={VLColors.vostrellBlue} />, { at: 'full' });
-  setTimeout(() => {
-    if (close()) goBackTo('/baseScrollCollection');
-  }, 1500);
+  if (await showSuccess({ color: VLColors.vostrellBlue, seconds: 1.5 })) goBackTo();
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { padding: 15, gap: 15 },
+  page: { padding: 15, gap: 15 },
   instruction: { paddingBottom: 15, borderBottomWidth: 1, borderColor: VLColors.neutralCool2 },
 });

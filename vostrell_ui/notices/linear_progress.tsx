@@ -1,18 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { useTheme } from '../../../vostrell_ui/theme/theme';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useRun } from '../motion';
+import { useTheme } from '../theme/theme';
 
 /** A thin bar that runs for as long as it is shown. */
 export function LinearProgress({ label }: { label: string }) {
   const { primary, surface } = useTheme();
-  const [run] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(run, { toValue: 1, duration: 1500, easing: Easing.linear, useNativeDriver: false }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [run]);
+  const run = useRun({ duration: 1500, isEndless: true });
   const left = run.interpolate({ inputRange: [0, 1], outputRange: ['-40%', '100%'] });
   return (
     <View role="progressbar" aria-label={label} accessible style={[styles.track, { backgroundColor: surface }]}>
