@@ -5,11 +5,11 @@ import { useBloc, useBlocListener } from '../base/bloc_react';
 import { AppNavigator, Argument, type Page, navigator, page, routeWith } from '../base/navigator';
 import { OverlayHost, overlayOnTop } from '../base/overlay';
 import { reportError } from '../platform/outside_services/crash_reporting';
-import { remoteConfig } from '../platform/outside_services/remote_config';
 import { sessionRecording } from '../platform/outside_services/session_recording';
 import { isSecondTap } from '../platform/screen/second_tap';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
 import { FailedPage } from './common/pages/failed_page';
+import { remoteSetting } from './common/remote_setting';
 import { featureRouter } from './feature_router';
 import { opensGallery } from './gallery/routes';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
@@ -80,15 +80,8 @@ function Waiting() {
 }
 
 function startSessionRecording() {
-  if (isRecordingAllowed()) sessionRecording.start(settings.keys.uxcam);
-}
-
-function isRecordingAllowed(): boolean {
-  try {
-    return JSON.parse(remoteConfig.getString('feature_uxcam')).allowed === true;
-  } catch {
-    return false;
-  }
+  const isAllowed = remoteSetting('feature_uxcam', ({ allowed }) => allowed === true);
+  if (isAllowed) sessionRecording.start(settings.keys.uxcam);
 }
 
 const logPage = ({ name, screen }: Page) =>

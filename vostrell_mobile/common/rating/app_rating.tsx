@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Model, flag, number, text } from '../../../base/model';
 import { ask } from '../../../base/overlay';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
-import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { storeReview } from '../../../platform/phone/store_review';
 import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { feedbackLink } from '../feedback_link';
+import { remoteSetting } from '../remote_setting';
 import { Util } from '../util';
 
 /** What a customer may have finished before the app asks for a rating; each is a key of the remote configuration. */
@@ -39,13 +39,8 @@ export const AppRating = {
   arm: (trigger: TriggerPoint) => void (armed = trigger),
 
   /** A configuration that cannot be read asks nothing. */
-  initRMAVariables(trigger: TriggerPoint): AppRatingRemoteConfig {
-    try {
-      return AppRatingRemoteConfig.fromJson(JSON.parse(remoteConfig.getString(trigger)));
-    } catch {
-      return new AppRatingRemoteConfig({});
-    }
-  },
+  initRMAVariables: (trigger: TriggerPoint): AppRatingRemoteConfig =>
+    remoteSetting(trigger, json => AppRatingRemoteConfig.fromJson(json)) ?? new AppRatingRemoteConfig({}),
 
   /** For the pages of the signed-in home; asks if something armed the question and it is time for it. */
   async show() {

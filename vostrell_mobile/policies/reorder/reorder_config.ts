@@ -1,5 +1,5 @@
 import { Model, flag, text } from '../../../base/model';
-import { remoteConfig } from '../../../platform/outside_services/remote_config';
+import { remoteSetting } from '../../common/remote_setting';
 
 /** How customers get to the page that reorders their policies. Colours are names of the kit's palette. */
 export class ReorderPoliciesButtonConfigData extends Model({
@@ -14,13 +14,5 @@ export class ReorderPoliciesButtonConfigData extends Model({
   helperContent: text,
 }) {}
 
-/** Nothing when there is no configuration that can be read. */
-export function getReorderButtonConfigData(): ReorderPoliciesButtonConfigData | undefined {
-  try {
-    return ReorderPoliciesButtonConfigData.fromJson(
-      JSON.parse(remoteConfig.getString('reorder_policies_list_feature')),
-    );
-  } catch {
-    return undefined;
-  }
-}
+export const getReorderButtonConfigData = () =>
+  remoteSetting('reorder_policies_list_feature', json => ReorderPoliciesButtonConfigData.fromJson(json));

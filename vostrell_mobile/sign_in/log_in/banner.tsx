@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
+import { remoteSetting } from '../../common/remote_setting';
 
 /** A notice that the insurer can put on the sign-in page. */
 export function Banner() {
@@ -15,15 +15,10 @@ export function Banner() {
   ) : null;
 }
 
-/** Whatever the configuration holds, it never disturbs the page. */
-function readMessage(): string | undefined {
-  try {
-    const { message, enabled } = JSON.parse(remoteConfig.getString('banner_message'));
-    return enabled === true && typeof message === 'string' ? message : undefined;
-  } catch {
-    return undefined;
-  }
-}
+const readMessage = () =>
+  remoteSetting<string | undefined>('banner_message', ({ message, enabled }) =>
+    enabled === true && typeof message === 'string' ? message : undefined,
+  );
 
 const amber = '#8A5300';
 const styles = StyleSheet.create({
