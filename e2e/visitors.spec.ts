@@ -8,7 +8,7 @@ test('the first start asks to accept the privacy notice and shows the app; later
   await page.goto('/');
   await expect(page.getByText('Protecting your privacy is important.')).toBeVisible();
   await expect(skip(page)).toHaveCount(0);
-  await press(page, 'go to page 3');
+  await expect(page.getByRole('button', { name: 'go to page 3' })).toBeDisabled();
   await press(page, 'No thank you');
   await expect(page.getByText('Are you sure? The App will close.')).toBeVisible();
   await press(page, 'No');

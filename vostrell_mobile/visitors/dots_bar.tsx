@@ -7,7 +7,7 @@ import type { PageController } from '../common/pager/page_controller';
 interface DotsBarProps {
   controller: PageController;
   pageCount: number;
-  onDotTap(page: number): void;
+  onDotTap?(page: number): void;
   /** Stands at the right end. */
   children?: ReactNode;
 }

@@ -25,6 +25,7 @@ export function DotsIndicator({ pageController, dotCount, activeColor, inactiveC
           role="button"
           aria-label={`go to page ${page + 1}`}
           aria-current={page === Math.round(position) ? 'page' : undefined}
+          disabled={!onDotTap}
           hitSlop={{ top: 15, bottom: 15 }}
           onPress={() => onDotTap?.(page)}
           style={styles.slot}

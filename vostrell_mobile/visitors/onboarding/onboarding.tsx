@@ -68,7 +68,7 @@ export function Onboarding() {
         <DotsBar
           controller={controller}
           pageCount={pageNames.length}
-          onDotTap={index => isAgreed && controller.animateToPage(index)}
+          onDotTap={isAgreed ? controller.animateToPage : undefined}
         >
           {isAgreed && <SkipButton controller={controller} onPressed={skip} />}
         </DotsBar>
