@@ -8,11 +8,18 @@ import { findChromium } from './chromium';
 import { serveApp } from './serve';
 
 /** Measures the app beside an empty one of the same toolkit, in one run. It informs; it fails nothing. */
-const runs = 5;
+const runs = 9;
 const times = 50;
 let serviceUrl: string;
-const app = { folder: 'dist/web', port: 8092 };
-const emptyApp = { folder: 'dist/empty', port: 8093 };
+
+interface Built {
+  folder: string;
+  port: number;
+  /** What a visitor can use first. */
+  usable(page: Page): Locator;
+}
+const app: Built = { folder: 'dist/web', port: 8092, usable: page => page.getByRole('button').first() };
+const emptyApp: Built = { folder: 'dist/empty', port: 8093, usable: page => page.getByText('Ready') };
 
 const ms = (value: number) => `${Math.round(value)} ms`;
 const mb = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
@@ -25,7 +32,7 @@ async function timed(act: () => Promise<unknown>): Promise<number> {
 }
 
 /** A phone of its own, that has never seen the app. */
-async function openPhone(browser: Browser, { port }: { port: number }): Promise<Page> {
+async function openPhone(browser: Browser, { port }: Built): Promise<Page> {
   const baseURL = `http://localhost:${port}`;
   const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, hasTouch: true });
   const page = await context.newPage();
@@ -41,25 +48,32 @@ async function memoryOf(page: Page): Promise<number> {
   return usedSize;
 }
 
-const javaScriptOf = ({ folder }: { folder: string }): number =>
+const javaScriptOf = ({ folder }: Built): number =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith('.js'))
     .reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 
-async function start(browser: Browser, built: typeof app, usable: (page: Page) => Locator) {
-  const taken: number[] = [];
-  const memory: number[] = [];
+/** In turns, so that whatever else the machine does slows both. */
+async function startBoth(browser: Browser) {
+  const both = [app, emptyApp].map(built => ({ built, taken: [] as number[], memory: [] as number[] }));
   for (let run = 0; run < runs; run++) {
-    const page = await openPhone(browser, built);
-    taken.push(await timed(() => page.goto('/').then(() => usable(page).waitFor())));
-    memory.push(await memoryOf(page));
-    await page.context().close();
+    for (const { built, taken, memory } of both) {
+      const page = await openPhone(browser, built);
+      taken.push(
+        await timed(async () => {
+          await page.goto('/', { waitUntil: 'commit' });
+          await built.usable(page).waitFor();
+        }),
+      );
+      memory.push(await memoryOf(page));
+      await page.context().close();
+    }
   }
-  return {
+  return both.map(({ built, taken, memory }) => ({
     'first usable screen': ms(median(taken)),
     JavaScript: mb(javaScriptOf(built)),
     memory: mb(median(memory)),
-  };
+  }));
 }
 
 /** The device is known from the first sign-in, so the second one measures no passcode. */
@@ -132,10 +146,8 @@ async function main() {
   const browser = await chromium.launch({ executablePath: findChromium() });
 
   console.log('Starting both');
-  console.table({
-    'Vostrell Mobile': await start(browser, app, page => page.getByRole('button').first()),
-    'empty app': await start(browser, emptyApp, page => page.getByText('Ready')),
-  });
+  const [ours, empty] = await startBoth(browser);
+  console.table({ 'Vostrell Mobile': ours, 'empty app': empty });
 
   console.log('Using the app');
   const few = await signInAgain(await openPhone(browser, app), 'kateforster');
