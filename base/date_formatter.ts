@@ -52,10 +52,7 @@ function rewrite<T extends string | undefined>(text: T, pattern: string): T | st
   return date ? format(date, pattern) : text;
 }
 
-const today = (monthsLater = 0, daysLater = 0) => {
-  const now = new Date();
-  return new Date(now.getFullYear(), now.getMonth() + monthsLater, now.getDate() + daysLater);
-};
+const daysLater = (date: Date, days: number) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
 const dayNumber = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / 86_400_000;
 /** Calendar days from today to the date, negative in the past. */
@@ -74,6 +71,10 @@ export const DateFormatter = {
   format,
   parseToDate,
   daysFromToday,
+  daysLater,
+
+  /** The date itself, or the end of the range that it lies beyond. */
+  nearest: (date: Date, first: Date, last: Date) => (date < first ? first : date > last ? last : date),
 
   /** Whether the text is a day of the calendar written as MM/DD/YYYY. */
   isValidDate: (text: string | undefined) =>
@@ -109,7 +110,10 @@ export const DateFormatter = {
   },
 
   getCurrentYearPrefix: () => String(new Date().getFullYear()).slice(0, 2),
-  getFutureDaysDateFromToday: () => today(0, 30),
-  getPastDaysDateFromToday: () => today(0, -30),
-  getPastMonthsDateFromToday: () => today(-15),
+  getFutureDaysDateFromToday: () => daysLater(new Date(), 30),
+  getPastDaysDateFromToday: () => daysLater(new Date(), -30),
+  getPastMonthsDateFromToday() {
+    const today = new Date();
+    return new Date(today.getFullYear(), today.getMonth() - 15, today.getDate());
+  },
 };

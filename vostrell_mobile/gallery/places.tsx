@@ -7,10 +7,9 @@ import { ScheduleAppointment } from '../common/appointment/schedule_appointment'
 import { GeolocationTextField } from '../common/places/geolocation_text_field';
 import { placesHolders } from '../common/places/holders';
 
-const days = Array.from({ length: 8 }, (_, index) => {
-  const today = new Date();
-  return DateFormatter.format(new Date(today.getFullYear(), today.getMonth(), today.getDate() + index), 'yyyy-MM-dd');
-});
+const days = Array.from({ length: 8 }, (_, index) =>
+  DateFormatter.format(DateFormatter.daysLater(new Date(), index), 'yyyy-MM-dd'),
+);
 const timesByDay = Object.fromEntries(days.map(day => [day, ['9:00 AM', '11:30 AM', '2:00 PM']]));
 
 export function Places() {

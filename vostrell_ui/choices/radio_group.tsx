@@ -75,7 +75,12 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
   const offer = group?.offer;
   useEffect(() => offer?.(value), [offer, value]);
   const isSelected = group !== undefined && dequal(group.value, value);
-  const isPassedOver = group?.value !== undefined && !isSelected;
+  const looks = {
+    open: { color: primary, borderColor: accent },
+    chosen: { color: VLColors.white, borderColor: color },
+    passedOver: { color: VLColors.neutralCool1, borderColor: VLColors.neutralCool1 },
+  };
+  const look = isSelected ? looks.chosen : group?.value === undefined ? looks.open : looks.passedOver;
   const fill = useMotion(isSelected ? 1 : 0, 150);
   const select = () => {
     group?.setGroupValue(value);
@@ -91,11 +96,7 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
       {...pressable(select)}
       style={styles.radio}
     >
-      <GlyphCircle
-        icon={icon}
-        color={isSelected ? VLColors.white : isPassedOver ? VLColors.neutralCool1 : primary}
-        borderColor={isSelected ? color : isPassedOver ? VLColors.neutralCool1 : accent}
-      >
+      <GlyphCircle icon={icon} {...look}>
         <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scale: fill }] }]} />
       </GlyphCircle>
       {label !== undefined && <Copy text={label} fontSize={14} maxFontSizeMultiplier={1.5} style={styles.label} />}

@@ -17,7 +17,7 @@ interface CalendarProps {
   onDone(day?: Date): void;
 }
 
-const { format } = DateFormatter;
+const { daysLater, format } = DateFormatter;
 
 export function Calendar({ value, onDone, ...range }: CalendarProps) {
   const [day, setDay] = useState(value);
@@ -44,7 +44,7 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
   const chosen = useRef<View>(null);
   useEffect(() => chosen.current?.focus(), [day]);
 
-  const allowed = (date: Date) => (date < minimumDate ? minimumDate : date > maximumDate ? maximumDate : date);
+  const allowed = (date: Date) => DateFormatter.nearest(date, minimumDate, maximumDate);
   const turn = (months: number) => setMonth(allowed(monthsLater(month, months)));
   const chooseYear = async () => {
     const first = minimumDate.getFullYear();
@@ -102,8 +102,6 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
     </>
   );
 }
-
-const daysLater = (date: Date, days: number) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
 /** The same day of another month, or its last one. */
 function monthsLater(date: Date, months: number): Date {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { DateFormatter } from '../../base/date_formatter';
 import { onKeys } from '../../platform/accessibility/keys';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
@@ -13,11 +14,10 @@ interface ClockProps {
   onDone(time?: Date): void;
 }
 
-const padded = (number: number) => String(number).padStart(2, '0');
 /** What the hand of the clock points to. */
 const hands = {
-  hour: { count: 12, labels: ['12', '1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'] },
-  minute: { count: 60, labels: Array.from({ length: 12 }, (_, index) => padded(5 * index)) },
+  hour: { count: 12, labels: '12 1 2 3 4 5 6 7 8 9 10 11'.split(' ') },
+  minute: { count: 60, labels: '00 05 10 15 20 25 30 35 40 45 50 55'.split(' ') },
 };
 
 export function Clock({ value, onDone }: ClockProps) {
@@ -25,9 +25,9 @@ export function Clock({ value, onDone }: ClockProps) {
   const [minute, setMinute] = useState(value.getMinutes());
   const [hand, setHand] = useState<keyof typeof hands>('hour');
   const half = hour < 12 ? 0 : 12;
-  const texts = { hour: String(hour % 12 || 12), minute: padded(minute) };
   const time = new Date(value);
   time.setHours(hour, minute, 0, 0);
+  const texts = { hour: DateFormatter.format(time, 'h'), minute: DateFormatter.format(time, 'mm') };
   return (
     <PickerDialog
       title="Select time"

@@ -38,8 +38,7 @@ export function VLDatePicker({
   const openCalendar = async () => {
     onIconTap?.();
     const [minimumDate, maximumDate] = [dayOf(firstDate), dayOf(lastDate)];
-    const start = readLeniently(field.value) ?? dayOf(initialDate);
-    const value = start < minimumDate ? minimumDate : start > maximumDate ? maximumDate : start;
+    const value = DateFormatter.nearest(readLeniently(field.value) ?? dayOf(initialDate), minimumDate, maximumDate);
     const date = await pickMoment({ mode: 'date', value, minimumDate, maximumDate });
     if (date) field.didChange(DateFormatter.format(date, 'MM/dd/yyyy'));
   };

@@ -6,10 +6,8 @@ import { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { ScheduleAppointment } from './schedule_appointment';
 
 const press = (role: string, name: RegExp) => act(async () => void fireEvent.press(screen.getByRole(role, { name })));
-const dayIn = (days: number, pattern: string) => {
-  const now = new Date();
-  return DateFormatter.format(new Date(now.getFullYear(), now.getMonth(), now.getDate() + days), pattern);
-};
+const dayIn = (days: number, pattern: string) =>
+  DateFormatter.format(DateFormatter.daysLater(new Date(), days), pattern);
 
 test('a time belongs to its day', async () => {
   const form = new VLFormState();

@@ -27,9 +27,7 @@ const accounts = async () => (await BillingProvider.retrieveBillingAccounts(ecn)
 
 test('a bill is paid with a saved method; a later payment can be cancelled', async () => {
   const [{ accountNumber, currentBill }] = await accounts();
-  const inTwoDays = new Date();
-  inTwoDays.setDate(inTwoDays.getDate() + 2);
-  const later = DateFormatter.format(inTwoDays, 'yyyy-MM-dd');
+  const later = DateFormatter.format(DateFormatter.daysLater(new Date(), 2), 'yyyy-MM-dd');
   const payment = await BillingProvider.makePayment('1,100.5', accountNumber!, ecn, later, '5100371', 'Visa', 'Auto');
   expect(payment).toMatchObject({ statusCode: 201, paymentHistory: { amount: 1100.5, status: 'Scheduled' } });
   expect(sent()).toEqual({
