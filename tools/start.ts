@@ -8,8 +8,9 @@ const appPort = 8081;
 /** The insurer's service and the app, each restarted by its own tools when its files change. */
 async function main() {
   await startSandbox({ port: 8090, log: console.log });
-  const app = spawn('npx', ['expo', 'start', '--web', '--port', String(appPort)], { stdio: 'inherit' });
+  const app = spawn('node_modules/.bin/expo', ['start', '--web', '--port', String(appPort)], { stdio: 'inherit' });
   app.on('exit', code => process.exit(code ?? 0));
+  process.on('SIGTERM', () => app.kill());
   await answers(`http://localhost:${appPort}`);
   console.log(`\nVostrell Mobile runs at http://localhost:${appPort} (best at the size of a phone).`);
   console.log(`Sign in as one of these customers; the passcode is always ${passcode}.\n`);
