@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
+import { press } from '../base/testing/press_and_type';
 import { scanCard } from '../platform/phone/card_scanner';
 import { VLCreditCardScanner } from './card_scanner_input';
 
@@ -10,7 +11,7 @@ beforeEach(() => jest.spyOn(console, 'debug').mockImplementation(() => {}));
 test('a scanned number takes the form of a typed one; without a number the typed one stays', async () => {
   render(<VLCreditCardScanner semanticLabel="Card number" />);
   const shown = () => screen.getByLabelText(/^Card number/).props.value;
-  const scan = () => act(async () => fireEvent.press(screen.getByRole('button', { name: 'Scan credit card' })));
+  const scan = () => press('Scan credit card');
 
   scanner.mockResolvedValue({ cardNumber: '371122222233333' });
   await scan();

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { press } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
 import { Label } from '../forms/label';
@@ -10,8 +11,6 @@ import { VLYesNo } from './yes_no';
 
 let form: VLFormState;
 beforeEach(() => (form = new VLFormState()));
-const press = (role: 'radio' | 'checkbox' | 'button', name: string) =>
-  act(async () => fireEvent.press(screen.getByRole(role, { name })));
 const errors = () => screen.queryAllByText('Field Required', { includeHiddenElements: true }).length;
 
 test('a question is answered once, and must be', async () => {
@@ -26,8 +25,8 @@ test('a question is answered once, and must be', async () => {
   expect(await act(() => form.validate())).toBe(false);
   expect(errors()).toBe(1);
   expect(screen.getByRole('radio', { name: 'No' }).props.accessibilityHint).toBe('2 of 3, Field Required');
-  await press('radio', 'Not Sure');
-  await press('radio', 'Not Sure');
+  await press('Not Sure', 'radio');
+  await press('Not Sure', 'radio');
   expect(onChanged).toHaveBeenCalledTimes(1);
   expect(form.getValues()).toEqual({ injured: 'not sure' });
   expect(errors()).toBe(0);
@@ -46,7 +45,7 @@ test('choices that a page lays out itself belong to the group; equal values are 
     </VLForm>,
   );
   expect(screen.getByRole('radio', { name: 'Driver 1', checked: true }).props.accessibilityHint).toBe('2 of 2');
-  await press('radio', 'Driver 0');
+  await press('Driver 0', 'radio');
   expect(form.getFieldValue('driver')).toEqual({ id: 1 });
 });
 
@@ -59,7 +58,7 @@ test('a required tick must be set', async () => {
   );
   await act(() => form.validate());
   expect(errors()).toBe(1);
-  await press('checkbox', 'I agree (required) (error: Field Required)');
+  await press('I agree (required) (error: Field Required)', 'checkbox');
   expect(form.getValues()).toEqual({ agrees: true, remembers: false });
   expect(await act(() => form.validate())).toBe(true);
 });
@@ -70,10 +69,10 @@ test('a counter never goes below zero', async () => {
       <VLCounter name="passengers" initialValue="1" />
     </VLForm>,
   );
-  await press('button', 'Decrease');
-  await press('button', 'Decrease');
+  await press('Decrease');
+  await press('Decrease');
   expect(form.getFieldValue('passengers')).toBe('0');
-  await press('button', 'Increase');
+  await press('Increase');
   expect(form.getFieldValue('passengers')).toBe('1');
 });
 

@@ -1,11 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { OverlayHost, backOnOverlay, closeOverlays } from '../../base/overlay';
+import { press } from '../../base/testing/press_and_type';
 import { VLPrimaryButton } from '../buttons/buttons';
 import { showAlert } from './platform_alert_dialog';
 import { useSpinner } from './spinner';
-
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 test.each([
   ['the confirming button', () => press('Yes'), true],

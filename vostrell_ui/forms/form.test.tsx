@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, TextInput } from 'react-native';
+import { type } from '../../base/testing/press_and_type';
 import { type VLFormFieldProps, VLFieldError, useVLFormField } from './field';
 import { VLForm, useFieldValue } from './form';
 import { VLFormState } from './form_state';
@@ -40,7 +41,6 @@ function Page({ hides }: { hides?: string }) {
     </VLForm>
   );
 }
-const type = (label: RegExp, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 
 test('values by name, initial values, writing from outside', async () => {
   render(<Page />);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type } from '../../base/testing/press_and_type';
 import { VLForm } from './form';
 import { VLFormState } from './form_state';
 import { PasswordRulesInput, UsernameRulesInput } from './rules_input';
@@ -6,7 +7,6 @@ import { PasswordRulesInput, UsernameRulesInput } from './rules_input';
 beforeEach(() => jest.useFakeTimers()); // the rules slide
 
 const open = (label: RegExp) => act(async () => fireEvent(screen.getByLabelText(label), 'focus'));
-const type = (label: RegExp, text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(label), text));
 const met = () =>
   screen
     .getAllByLabelText(/: (not )?met$/, { includeHiddenElements: true })

@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { press, type } from '../../base/testing/press_and_type';
 import { phoneTextFormatter } from '../formatters';
 import { VLForm } from './form';
 import { VLFormState } from './form_state';
 import { Label } from './label';
 import { VLObscureInput } from './obscure_input';
 import { VLTextInput } from './text_input';
-
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 test('takes its form while it is typed, and stops at its length', async () => {
   const form = new VLFormState();
@@ -17,9 +16,9 @@ test('takes its form while it is typed, and stops at its length', async () => {
       <VLTextInput name="name" semanticLabel="Name" />
     </VLForm>,
   );
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Phone/), '3145551'));
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Text/), 'abcd'));
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Name/), 'O’Brien'));
+  await type(/^Phone/, '3145551');
+  await type(/^Text/, 'abcd');
+  await type(/^Name/, 'O’Brien');
   expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc', name: "O'Brien" });
   expect(screen.getByText('Left: 0')).toBeTruthy();
 });
@@ -83,7 +82,7 @@ test('works without a form, each for itself', async () => {
       <VLTextInput name="same" semanticLabel="Two" />
     </>,
   );
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^One/), 'b'));
+  await type(/^One/, 'b');
   expect(onChanged).toHaveBeenCalledWith('b');
   expect(screen.getByLabelText(/^One/).props.value).toBe('b');
   expect(screen.getByLabelText(/^Two/).props.value).toBe('');

@@ -1,4 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
+import { press } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
 import { VLDatePicker } from './date_picker';
@@ -14,7 +15,6 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const form = new VLFormState();
-const open = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 test.each([
   ['05/02/2026', new Date(2026, 4, 2)],
@@ -25,7 +25,7 @@ test.each([
 ])('the calendar opens at %s, or near it', async (initialValue, value) => {
   const range = { firstDate: new Date(2026, 0, 10, 9), lastDate: new Date() };
   render(<VLDatePicker initialValue={initialValue} {...range} />);
-  await open('Show calendar');
+  await press('Show calendar');
   expect(pick).toHaveBeenCalledWith({
     mode: 'date',
     value,
@@ -40,10 +40,10 @@ test('a chosen date is written as typed ones are; a closed calendar changes noth
       <VLDatePicker name="date" useCurrentDate initialValue="01/02/2003" />
     </VLForm>,
   );
-  await open('Show calendar');
+  await press('Show calendar');
   expect(form.getFieldValue('date')).toBe('05/15/2026');
   pick.mockResolvedValue(new Date(2026, 6, 4));
-  await open('Show calendar');
+  await press('Show calendar');
   expect(form.getFieldValue('date')).toBe('07/04/2026');
 });
 
@@ -60,7 +60,7 @@ test.each([
       <VLTimePicker name={`time at ${hour}`} initialValue={initialValue} />
     </VLForm>,
   );
-  await open('Show time picker');
+  await press('Show time picker');
   expect(pick.mock.lastCall![0].value.getHours()).toBe(hour);
   expect(form.getFieldValue(`time at ${hour}`)).toBe(written);
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { OverlayHost, backOnOverlay } from '../../base/overlay';
+import { press, type } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
 import { DropdownPicker } from '../pickers/app_picker';
@@ -9,9 +10,8 @@ const form = new VLFormState();
 const onChanged = jest.fn();
 const field = (name: RegExp) => screen.getByRole('combobox', { name, includeHiddenElements: true });
 const open = (name: RegExp) => act(async () => fireEvent.press(field(name)));
-const choose = (name: string) => act(async () => fireEvent.press(screen.getByRole('option', { name })));
 const offered = () => screen.getAllByRole('option').map(option => within(option).getByText(/./).props.children);
-const search = (text: string) => act(async () => fireEvent.changeText(screen.getByLabelText(/^Search/), text));
+const search = (text: string) => type(/^Search/, text);
 
 const vehicles = [
   { value: 'Sedan', payload: 'VIN 1' },
@@ -40,7 +40,7 @@ beforeEach(() =>
 
 test('a choice is written and handed on with what it stands for; a closed list changes nothing', async () => {
   await open(/^Vehicle/);
-  await choose('Pickup');
+  await press('Pickup', 'option');
   expect(form.getFieldValue('vehicle')).toBe('Pickup');
   expect(onChanged).toHaveBeenCalledWith('Pickup', 'VIN 2');
   await open(/^Vehicle/);
@@ -55,7 +55,7 @@ test('a search finds what begins with the text or contains it, and is still ther
   await open(/^State/);
   await search('o');
   expect(offered()).toEqual(['OH', 'OK']);
-  await choose('OK');
+  await press('OK', 'option');
   await open(/^State/);
   expect(offered()).toEqual(['OH', 'OK']);
   await search('');

@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { DateFormatter } from '../../../base/date_formatter';
 import { OverlayHost } from '../../../base/overlay';
+import { press } from '../../../base/testing/press_and_type';
 import { VLForm } from '../../../vostrell_ui/forms/form';
 import { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { ScheduleAppointment } from './schedule_appointment';
 
-const press = (role: string, name: RegExp) => act(async () => void fireEvent.press(screen.getByRole(role, { name })));
 const dayIn = (days: number, pattern: string) =>
   DateFormatter.format(DateFormatter.daysLater(new Date(), days), pattern);
 
@@ -22,12 +22,12 @@ test('a time belongs to its day', async () => {
     </OverlayHost>,
   );
   expect(screen.getByRole('radio', { name: /Today/, checked: true })).toBeTruthy();
-  await press('radio', /Tomorrow/);
-  await press('combobox', /Online scheduling/);
-  await press('option', /1:30 p\.m\./);
-  await press('radio', /Tomorrow/);
+  await press(/Tomorrow/, 'radio');
+  await press(/Online scheduling/, 'combobox');
+  await press(/1:30 p\.m\./, 'option');
+  await press(/Tomorrow/, 'radio');
   expect(form.getFieldValue('appointmentTime')).toBe('1:30 p.m.');
-  await press('radio', new RegExp(dayIn(2, 'EEEE')));
+  await press(new RegExp(dayIn(2, 'EEEE')), 'radio');
   expect(form.getFieldValue('appointmentTime')).toBe('');
   expect(onDaySelected.mock.calls).toEqual(days.map(day => [day]));
 });

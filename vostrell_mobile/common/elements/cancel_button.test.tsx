@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { type ReactNode } from 'react';
 import { AppNavigator, type Page, navigator, routeWith } from '../../../base/navigator';
 import { OverlayHost } from '../../../base/overlay';
+import { press, type } from '../../../base/testing/press_and_type';
 import { sessionRecording } from '../../../platform/outside_services/session_recording';
 import { links } from '../../../platform/phone/links';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -25,7 +26,6 @@ function Password() {
 const pageOf = (name: string, content: ReactNode): Page => ({ name, screen: name, build: () => <>{content}</> });
 const home = pageOf('/baseScrollCollection', <Copy text="Home" />);
 const open = (page: Page) => act(async () => void navigator.push(page));
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -42,7 +42,7 @@ test('"No" keeps the page, its entries and its secrecy; "Yes" goes back to the p
   const occlude = jest.spyOn(sessionRecording, 'occludeSensitiveScreen').mockImplementation();
   await open(pageOf('/step', <Copy text="Step" />));
   await open(pageOf('/password', <Password />));
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Password/), 'secret1'));
+  await type(/^Password/, 'secret1');
   await press('Cancel');
   screen.getByText('Are you sure you want to cancel/leave this page? Any changes will not be saved.');
   await press('No');

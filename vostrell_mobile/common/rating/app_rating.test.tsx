@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../../../base/overlay';
+import { press } from '../../../base/testing/press_and_type';
 import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { links } from '../../../platform/phone/links';
 import { storeReview } from '../../../platform/phone/store_review';
@@ -26,7 +27,6 @@ const answeredBefore = (days: number | undefined) =>
     days === undefined ? undefined : new Date(Date.now() - days * 86_400_000).toISOString(),
   );
 const show = () => act(async () => void AppRating.show());
-const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', { name })));
 
 beforeEach(async () => {
   render(<OverlayHost>{null}</OverlayHost>);

@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../../../base/overlay';
+import { press } from '../../../base/testing/press_and_type';
 import { links } from '../../../platform/phone/links';
 import { GeolocationProvider } from '../../../platform/phone/places';
 import { Agreement } from '../../services/policies/agreement';
@@ -17,8 +18,6 @@ const show = (agent: object) =>
       <AgentDetail agent={Agreement.fromJson({ fullName: 'Joe Hart', ...agent })} />
     </OverlayHost>,
   );
-const press = (name: RegExp, role = 'button') =>
-  act(async () => void fireEvent.press(screen.getByRole(role as 'button', { name })));
 
 test.each([
   [{ phone: '(217) 555-0163' }, /Phone/, 'tel:+12175550163'],

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
 import { type Page, navigator, routeWith } from '../../../base/navigator';
+import { press, type } from '../../../base/testing/press_and_type';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { PageController } from '../../common/pager/page_controller';
 import { AppSettingsProvider } from '../../services/app_settings';
@@ -29,9 +30,9 @@ async function open() {
   await settle();
 }
 async function logIn() {
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Username/), 'tessanovak'));
-  await act(async () => fireEvent.changeText(screen.getByLabelText(/^Password/), 'Prairie7!'));
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Log in' })));
+  await type(/^Username/, 'tessanovak');
+  await type(/^Password/, 'Prairie7!');
+  await press('Log in');
   await settle();
 }
 const customer = (accountStatus: string) => ({
@@ -70,7 +71,7 @@ test('a fingerprint signs in with the credentials kept for it', async () => {
   await open();
   confirm.mockResolvedValueOnce(true);
   post.mockResolvedValueOnce(customer('ACTIVATED'));
-  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Touch ID icon' })));
+  await press('Touch ID icon');
   await settle();
   expect(post.mock.lastCall?.[0].body).toMatchObject({ user: { userName: 'tessanovak', password: 'kept' } });
 });

@@ -1,4 +1,4 @@
-import { stateAfter } from '../../../base/state_after';
+import { stateAfter } from '../../../base/testing/state_after';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';

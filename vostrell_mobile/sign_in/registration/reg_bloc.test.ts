@@ -1,4 +1,4 @@
-import { stateAfter } from '../../../base/state_after';
+import { stateAfter } from '../../../base/testing/state_after';
 import { ContactPoint } from '../../services/accounts/contact_point';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';

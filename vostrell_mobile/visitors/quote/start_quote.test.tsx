@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppNavigator, type Page, navigator } from '../../../base/navigator';
+import { press } from '../../../base/testing/press_and_type';
 import { links } from '../../../platform/phone/links';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { StartQuote } from './start_quote';
@@ -8,7 +9,6 @@ const home: Page = { name: '/homepage', screen: 'Login', build: () => <Copy text
 const startQuote: Page = { name: '/startQuote', screen: 'Get A Quote', build: () => <StartQuote /> };
 const choose = (type: string) => fireEvent.press(screen.getByRole('radio', { name: type }));
 const enterZip = (zip: string) => fireEvent.changeText(screen.getByLabelText(/ZIP Code/), zip);
-const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
 const canContinue = () => !screen.getByRole('button', { name: 'Continue Online' }).props.accessibilityState?.disabled;
 
 const canOpen = jest.spyOn(links, 'canOpen');
