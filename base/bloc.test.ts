@@ -1,0 +1,72 @@
+import { Bloc } from './bloc';
+
+/** Answers when the test says so. */
+class Counter extends Bloc<Add, number> {
+  readonly answers: (() => void)[] = [];
+  readonly errors: unknown[] = [];
+  get initialState() {
+    return 0;
+  }
+  async *mapEventToState({ amount }: Add) {
+    await new Promise<void>(resolve => this.answers.push(resolve));
+    if (!amount) throw new Error('nothing to add');
+    yield this.state + amount;
+  }
+  protected onError(error: unknown) {
+    this.errors.push(error);
+  }
+}
+class Add {
+  constructor(readonly amount: number) {}
+}
+
+let counter: Counter;
+let shown: number[];
+beforeEach(() => {
+  counter = new Counter();
+  shown = [];
+  counter.changes.subscribe(state => shown.push(state));
+});
+const settled = () => new Promise(resolve => setTimeout(resolve));
+const answer = async () => {
+  counter.answers.shift()!();
+  await settled();
+};
+
+test('events wait for each other, and a failed one holds up nobody', async () => {
+  for (const amount of [1, 0, 10]) counter.add(new Add(amount));
+  expect(counter.answers).toHaveLength(1);
+  for (let event = 0; event < 3; event++) await answer();
+  expect(shown).toEqual([1, 11]);
+  expect(counter.errors).toHaveLength(1);
+});
+
+test('a reset shows nothing of what was under way or waiting, and the next event starts at once', async () => {
+  counter.add(new Add(1));
+  await answer();
+  counter.add(new Add(2));
+  counter.add(new Add(3));
+  counter.logout();
+  counter.add(new Add(10));
+  expect(counter.answers).toHaveLength(2);
+  while (counter.answers.length) await answer();
+  expect(shown).toEqual([1, 0, 10]);
+});
+
+test('what is submitted again before the answer counts once; after the answer, a failure or a reset it counts', async () => {
+  const submit = () => counter.submit(new Add(1));
+  submit();
+  submit();
+  await answer();
+  submit();
+  counter.logout();
+  submit();
+  await answer();
+  await answer();
+  counter.submit(new Add(0));
+  await answer();
+  submit();
+  await answer();
+  expect(shown).toEqual([1, 0, 1, 2]);
+  expect(counter.answers).toHaveLength(0);
+});
