@@ -1,4 +1,5 @@
 import { AppSettingsProvider } from '../services/app_settings';
+import { stateAfter } from '../../base/testing/state_after';
 import { ApiProvider } from '../services/client/api_provider';
 import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
@@ -17,12 +18,7 @@ const identity = Identity.fromJson({
   tokens: { eat: 'a1', idt: 'i1' },
 });
 
-async function change() {
-  const profile = new ProfileInfoBloc();
-  profile.add(new UpdatePasswordEvent(identity, 'old', 'new'));
-  await new Promise(resolve => setTimeout(resolve));
-  return profile.state;
-}
+const change = () => stateAfter(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, 'old', 'new'));
 
 test('after the change the customer has the new password and is no longer forced to change it', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataUsername', 'ruth');

@@ -1,5 +1,6 @@
 import { ContactPoint } from './accounts/contact_point';
 import { secureStorage } from '../../platform/storage/secure_storage';
+import { stateAfter } from '../../base/testing/state_after';
 import { AppSettingsProvider } from './app_settings';
 import {
   AppStarted,
@@ -24,11 +25,7 @@ beforeEach(() => {
   auth = new AuthBloc();
   registerDevice.mockResolvedValue(undefined);
 });
-async function after(...events: Parameters<AuthBloc['add']>[0][]) {
-  events.forEach(event => auth.add(event));
-  await new Promise(resolve => setTimeout(resolve));
-  return auth.state;
-}
+const after = (...events: Parameters<AuthBloc['add']>[0][]) => stateAfter(auth, ...events);
 
 test('start-up shows the walkthrough until it was skipped, also when the device cannot tell', async () => {
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);

@@ -19,6 +19,15 @@ beforeAll(async () => {
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
+/** The last call that the service got. */
+export function sent() {
+  const { method, path, body, headers } = sandbox.calls.at(-1)!;
+  return { call: `${method} ${decodeURIComponent(path.replace(/.*\/v1\//, ''))}`, body, headers };
+}
+
+/** For the entries of a body that say nothing: their names, with blanks between. */
+export const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));
+
 /** Signs in the customer who has every kind of policy and bill, on a new device. */
 export async function signIn() {
   const { userName, password } = sampleCustomers[0];

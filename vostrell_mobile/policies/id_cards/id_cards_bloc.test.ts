@@ -1,3 +1,4 @@
+import { stateAfter } from '../../../base/testing/state_after';
 import { preferences } from '../../../platform/storage/preferences';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
@@ -30,19 +31,13 @@ const saved = ({ idCards }: { idCards: readonly IdCard[] }) =>
     savedOffline,
   ]);
 
-async function after<State>(bloc: { add(event: object): void; state: State }, ...events: object[]): Promise<State> {
-  events.forEach(event => bloc.add(event));
-  await new Promise(resolve => setTimeout(resolve, 20));
-  return bloc.state;
-}
-
 beforeEach(async () => {
   for (const key of (await preferences.read<readonly string[]>(listKey)) ?? []) await preferences.write(key, undefined);
   await preferences.write(listKey, undefined);
 });
 
 test('a saved card stays on the device, in the form that it always had', async () => {
-  const state = await after(new IdCardsBloc(), new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));
+  const state = await stateAfter(new IdCardsBloc(), new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));
   expect(state).toBeInstanceOf(ShowSnackBarMessage);
   expect(saved(state)).toEqual([
     ['Civic', 'A1', 'AAAA', false],
@@ -58,45 +53,49 @@ test('a saved card stays on the device, in the form that it always had', async (
     expirationDate: '2',
     policyNumber: 'P1',
   });
-  expect(saved(await after(new OfflineIdCardsBloc(), new LoadSavedIdCards()))).toEqual([['Rex', 'P1', 'AAAA', true]]);
+  expect(saved(await stateAfter(new OfflineIdCardsBloc(), new LoadSavedIdCards()))).toEqual([
+    ['Rex', 'P1', 'AAAA', true],
+  ]);
 });
 
 test('the saved card stands in for the service’s one, but not for that of another policy', async () => {
-  await after(new IdCardsBloc(), new SaveIdCardToOfflineStorage(civic));
+  await stateAfter(new IdCardsBloc(), new SaveIdCardToOfflineStorage(civic));
   const sameTitle = card('Civic', 'A2', 'BBBB');
   const online = new IdCardsBloc();
-  expect(saved(await after(online, new LoadIdCards([card('Civic', 'A1', 'CCCC'), sameTitle])))).toEqual([
+  expect(saved(await stateAfter(online, new LoadIdCards([card('Civic', 'A1', 'CCCC'), sameTitle])))).toEqual([
     ['Civic', 'A1', 'AAAA', true],
     ['Civic', 'A2', 'BBBB', false],
   ]);
-  await after(online, new SaveIdCardToOfflineStorage(sameTitle));
+  await stateAfter(online, new SaveIdCardToOfflineStorage(sameTitle));
   expect(await preferences.read(listKey)).toEqual(['Civic12', 'Civic12A2']);
   const offline = new OfflineIdCardsBloc();
-  expect(saved(await after(offline, new RemoveOfflineCardFromStorage(civic)))).toEqual([['Civic', 'A2', 'BBBB', true]]);
-  expect(saved(await after(offline, new RemoveOfflineCardFromStorage(sameTitle)))).toEqual([]);
+  expect(saved(await stateAfter(offline, new RemoveOfflineCardFromStorage(civic)))).toEqual([
+    ['Civic', 'A2', 'BBBB', true],
+  ]);
+  expect(saved(await stateAfter(offline, new RemoveOfflineCardFromStorage(sameTitle)))).toEqual([]);
   expect(await preferences.read('Civic12A2')).toBeUndefined();
 });
 
 test('saving twice lists a card once, and a damaged one hides no other', async () => {
   const bloc = new IdCardsBloc();
-  await after(bloc, new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));
-  await after(bloc, new SaveIdCardToOfflineStorage(rex), new SaveIdCardToOfflineStorage(civic));
+  await stateAfter(bloc, new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));
+  await stateAfter(bloc, new SaveIdCardToOfflineStorage(rex), new SaveIdCardToOfflineStorage(civic));
   expect(await preferences.read(listKey)).toEqual(['Rex12', 'Civic12']);
   await preferences.write('Rex12', '{"title":');
-  expect(saved(await after(bloc, new LoadIdCards([rex, civic])))).toEqual([
+  expect(saved(await stateAfter(bloc, new LoadIdCards([rex, civic])))).toEqual([
     ['Rex', 'P1', 'AAAA', false],
     ['Civic', 'A1', 'AAAA', true],
   ]);
-  const removed = await after(bloc, new RemoveIdCardFromOfflineStorage(civic));
+  const removed = await stateAfter(bloc, new RemoveIdCardFromOfflineStorage(civic));
   expect(saved(removed).map(([, , , isSaved]) => isSaved)).toEqual([false, false]);
 });
 
 test('a card that could not be written is not reported as saved', async () => {
   const bloc = new IdCardsBloc();
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
-  await after(bloc, new LoadIdCards([civic]));
+  await stateAfter(bloc, new LoadIdCards([civic]));
   jest.spyOn(preferences, 'write').mockRejectedValueOnce(new Error('full'));
-  const state = await after(bloc, new SaveIdCardToOfflineStorage(civic));
+  const state = await stateAfter(bloc, new SaveIdCardToOfflineStorage(civic));
   expect(state).toBeInstanceOf(IdCardsNotStored);
   expect(saved(state)).toEqual([['Civic', 'A1', 'AAAA', false]]);
 });
@@ -108,7 +107,7 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   const get = (user: object) => new GetTemporaryIdCard(new Identity({ user: new User(user) }), vehicle, change);
 
   const bloc = new IdCardsBloc();
-  const { idCards, isTemporary } = await after(bloc, get({ firstName: 'Ann', lastName: 'Lee' }));
+  const { idCards, isTemporary } = await stateAfter(bloc, get({ firstName: 'Ann', lastName: 'Lee' }));
   expect([isTemporary, idCards[0].isTemporary, idCards[0].policyNumber]).toEqual([true, true, 'A1']);
   expect(post.mock.lastCall![0].body).toMatchObject({
     fullName: 'Ann Lee',
@@ -123,7 +122,7 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
   const states: IdCardsStateWithData[] = [];
   bloc.changes.subscribe(state => states.push(state));
-  await after(bloc, get({ lastName: 'Lee' }));
+  await stateAfter(bloc, get({ lastName: 'Lee' }));
   expect(states.map(state => state.idCards)).toEqual([[]]);
   expect(post.mock.lastCall![0].body).toMatchObject({ fullName: 'Lee' });
 });

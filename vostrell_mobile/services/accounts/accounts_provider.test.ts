@@ -9,15 +9,10 @@ import { User } from '../identity/user';
 import { InquiriesProvider } from '../inquiries/inquiries_provider';
 import { Inquiry } from '../inquiries/inquiry';
 import { PushNotificationProvider } from '../push/push_notification_provider';
-import { sandbox, signIn } from '../test_sandbox';
+import { nulls, sandbox, sent, signIn } from '../test_sandbox';
 import { Account } from './account';
 import { AccountsProvider } from './accounts_provider';
 
-const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));
-const sent = () => {
-  const { method, path, body, headers } = sandbox.calls.at(-1)!;
-  return { call: `${method} ${decodeURIComponent(path.replace(/.*\/v1\//, ''))}`, body, headers };
-};
 const device = { deviceDetails: expect.objectContaining({ deviceName: 'Test phone' }) };
 
 async function confirmed(ecn: string) {

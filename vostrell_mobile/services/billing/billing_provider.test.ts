@@ -2,21 +2,16 @@
 import { DateFormatter } from '../../../base/date_formatter';
 import { MobileException } from '../client/exceptions';
 import { EncryptionRepository } from '../payment_cards/encryption_repository';
-import { sandbox, signIn } from '../test_sandbox';
+import { nulls, sandbox, sent, signIn } from '../test_sandbox';
 import { BillingDocuments } from './billing_documents';
 import { BillingProvider } from './billing_provider';
 import { Payer } from './payer';
 import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from './payment_method_requests';
 
 const payer = new Payer({ firstName: 'Margaret', lastName: 'Allen', postalCode: '62704' });
-const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));
 const payerBody = {
   ...payer,
   ...nulls('middleName fullName addressLine1 addressLine2 city state phone emailAddress'),
-};
-const sent = () => {
-  const { method, path, body } = sandbox.calls.at(-1)!;
-  return { call: `${method} ${path.replace(/.*\/v1/, '')}`, body };
 };
 
 let ecn: string;
@@ -30,21 +25,19 @@ test('a bill is paid with a saved method; a later payment can be cancelled', asy
   const later = DateFormatter.format(DateFormatter.daysLater(new Date(), 2), 'yyyy-MM-dd');
   const payment = await BillingProvider.makePayment('1,100.5', accountNumber!, ecn, later, '5100371', 'Visa', 'Auto');
   expect(payment).toMatchObject({ statusCode: 201, paymentHistory: { amount: 1100.5, status: 'Scheduled' } });
-  expect(sent()).toEqual({
-    call: `POST /customers/${ecn}/billing-accounts/${accountNumber}/payments`,
-    body: {
-      type: 'Installment',
-      amount: 1100.5,
-      paymentDate: later,
-      productName: 'Auto',
-      paymentMethod: {
-        type: 'SAVED',
-        id: '5100371',
-        description: 'Visa',
-        preferred: false,
-        ...nulls('brand cardNumberLastFour expirationDate bankRoutingNumber bankAccountNumber bankAccountType'),
-        ...nulls('bankAccountNumberEncrypted bankAccountNumberMasked orderId paymentData payer displayOrder'),
-      },
+  expect(sent().call).toBe(`POST customers/${ecn}/billing-accounts/${accountNumber}/payments`);
+  expect(sent().body).toEqual({
+    type: 'Installment',
+    amount: 1100.5,
+    paymentDate: later,
+    productName: 'Auto',
+    paymentMethod: {
+      type: 'SAVED',
+      id: '5100371',
+      description: 'Visa',
+      preferred: false,
+      ...nulls('brand cardNumberLastFour expirationDate bankRoutingNumber bankAccountNumber bankAccountType'),
+      ...nulls('bankAccountNumberEncrypted bankAccountNumberMasked orderId paymentData payer displayOrder'),
     },
   });
 

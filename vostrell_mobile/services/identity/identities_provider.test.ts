@@ -3,7 +3,7 @@ import { sampleCustomers } from '../../../sandbox/data/customers';
 import { beginLaunch } from '../../globals';
 import { settings } from '../../settings';
 import { tokenStore } from '../client/token_store';
-import { sandbox, signIn } from '../test_sandbox';
+import { nulls, sandbox, signIn } from '../test_sandbox';
 import { DeviceDetails } from './device';
 import { IdentitiesProvider } from './identities_provider';
 
@@ -66,5 +66,3 @@ test('a launch test says so', async () => {
   await tryToSignIn();
   expect(sandbox.calls[0].body).toHaveProperty([settings.keys.launchTest], true);
 });
-
-const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));

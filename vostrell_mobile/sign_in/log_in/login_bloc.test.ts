@@ -1,3 +1,4 @@
+import { stateAfter } from '../../../base/testing/state_after';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
@@ -16,7 +17,6 @@ import {
   LoginCodeRequestedEvent,
   LoginCodeSubmittedMfaEvent,
   LoginCodeVerificationErrorState,
-  type LoginState,
   LoginUnsuccessfulOtpConfirmationState,
   SuccessfulLogin,
   UnsuccessfulLogin,
@@ -44,12 +44,7 @@ beforeEach(async () => {
   });
 });
 
-/** The state that the event ends in. */
-async function after(event: Parameters<LoginBloc['add']>[0]): Promise<LoginState> {
-  login.add(event);
-  await new Promise(resolve => setTimeout(resolve));
-  return login.state;
-}
+const after = (event: Parameters<LoginBloc['add']>[0]) => stateAfter(login, event);
 const attempt = () => after(new AttemptLogin('MargaretAllen', 'pass word'));
 
 const answer = (user = {}) => ({
@@ -90,7 +85,7 @@ test('a refused sign-in says why, and a failure never shows its own text', async
     post.mockRejectedValueOnce(failure);
     const state = await attempt();
     expect(state).toBeInstanceOf(UnsuccessfulLogin);
-    return (state as UnsuccessfulLogin).message;
+    return state.message;
   };
   expect(await messages(refusal(401, { message: 'No.', developerMessage: 'Wrong password.' }))).toBe('Wrong password.');
   expect(await messages(refusal(401, { message: 'No.' }))).toBe('No.');
