@@ -2,8 +2,7 @@ import type { Json } from '../../../base/model';
 import { ApiProvider, path } from '../client/api_provider';
 import { HeadersProvider } from '../client/headers_provider';
 import { ServiceResponse, acknowledge, respond } from '../client/service_response';
-import type { DeviceDetails } from '../identity/device';
-import { Device } from '../identity/device';
+import { Device, type DeviceDetails } from '../identity/device';
 import { Account, AccountsResponse } from './account';
 
 export class NotificationDeviceResponse extends ServiceResponse({}) {}

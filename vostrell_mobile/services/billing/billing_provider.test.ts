@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { DateFormatter } from '../../../base/date_formatter';
 import { MobileException } from '../client/exceptions';
+import { DocumentDataProvider } from '../documents/document_data_provider';
 import { EncryptionRepository } from '../payment_cards/encryption_repository';
 import { nulls, sandbox, sent, signIn } from '../test_sandbox';
 import { BillingDocuments } from './billing_documents';
@@ -123,10 +124,10 @@ test('documents come newest first; one that is missing is a failure', async () =
   const { documents } = await BillingProvider.getBillingDocuments(accountNumber!, ecn);
   const ids = ['NOTE-2291841', 'BILL-2291840', 'BILL-2274402', 'BILL-2250117'];
   expect(documents!.map(({ documentId }) => documentId)).toEqual(ids);
-  const pdf = await BillingProvider.fetchMobiusDocument(documents![0]);
+  const pdf = await DocumentDataProvider.fetchMobiusDocument(documents![0]);
   expect(new TextDecoder().decode(pdf.slice(0, 5))).toBe('%PDF-');
   const lost = new BillingDocuments({ documentId: 'BILL-2250117' });
-  await expect(BillingProvider.fetchMobiusDocument(lost)).rejects.toMatchObject({ statusCode: 404 });
+  await expect(DocumentDataProvider.fetchMobiusDocument(lost)).rejects.toMatchObject({ statusCode: 404 });
 });
 
 const typedCard = {

@@ -4,7 +4,7 @@ import { toAmount } from '../client/fields';
 import { HeadersProvider } from '../client/headers_provider';
 import { acknowledge, respond } from '../client/service_response';
 import { BillingAccountResponse } from './billing_account';
-import { type BillingDocuments, BillingDocumentsResponse } from './billing_documents';
+import { BillingDocumentsResponse } from './billing_documents';
 import type { Payer } from './payer';
 import { PaymentRequest, PaymentResponse } from './payment';
 import { PaymentMethod, PaymentMethodResponse } from './payment_method';
@@ -51,14 +51,6 @@ export const BillingProvider = {
   suspendAutomaticPayment: (ecn: Ecn, account: string) =>
     method(ApiProvider.patch({ ...call(payPlans(ecn, account)), body: {} })),
   removeAutomaticPayment: (account: string, ecn: Ecn) => done(ApiProvider.delete(call(payPlans(ecn, account)))),
-
-  /** The document itself, a PDF. Unlike the other calls this one throws what goes wrong. */
-  fetchMobiusDocument: ({ documentId }: BillingDocuments) =>
-    ApiProvider.getBytes({
-      path: path`documents/${documentId}`,
-      headers: HeadersProvider.getMobiusDocumentHeaders(),
-      timeout: 60,
-    }),
 };
 
 const accountPath = (ecn: Ecn, account: string) => path`customers/${ecn}/billing-accounts/${account}`;

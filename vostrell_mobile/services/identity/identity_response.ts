@@ -1,4 +1,4 @@
-import type { Field } from '../../../base/model';
+import type { Class, Field } from '../../../base/model';
 import type { MobileException } from '../client/exceptions';
 import { ServiceResponse } from '../client/service_response';
 import { Identity } from './identity';
@@ -13,7 +13,7 @@ const identity: Field<Identity | undefined> = {
 
 export class IdentityResponse extends ServiceResponse({ identity }) {
   /** A refusal can carry an identity too: the one that a passcode has to confirm. */
-  static fromException<T>(this: new (values: any) => T, { statusCode, messages, body }: MobileException): T {
+  static fromException<T>(this: Class<T>, { statusCode, messages, body }: MobileException): T {
     return new this({ statusCode, ...messages, identity: identity.read(undefined, body) });
   }
 }

@@ -1,4 +1,4 @@
-import { Model, at, flag, list, object, only, or, text } from '../../../base/model';
+import { type Class, Model, at, flag, list, object, only, or, text } from '../../../base/model';
 import { ContactPoint } from '../accounts/contact_point';
 import type { MobileException } from '../client/exceptions';
 import { ServiceResponse } from '../client/service_response';
@@ -46,7 +46,7 @@ export class InquiryResponse extends ServiceResponse({
   uniquenessCriteria: list(text),
 }) {
   /** Several matches are an answer too. */
-  static fromException<T>(this: new (values: any) => T, { statusCode, messages, body }: MobileException): T {
+  static fromException<T>(this: Class<T>, { statusCode, messages, body }: MobileException): T {
     return new this({ ...InquiryResponse.fromJson(body), statusCode, ...messages });
   }
 }

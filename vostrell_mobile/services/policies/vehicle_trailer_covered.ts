@@ -1,4 +1,5 @@
 import { type Field, Model, at, flag, list, number, object, or, text } from '../../../base/model';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { UIDisplayAddress } from '../accounts/ui_display_address';
 import { EligibleDiscount } from './eligible_discount';
 
@@ -19,16 +20,15 @@ class ProgramEnrollment extends Model({
   deviceStatus: text,
 }) {}
 
-const neutral = '#D8D1C9';
 const colorOfStatus = new Map<unknown, string>([
-  ['good', '#58C140'],
-  ['warned', '#FDBA2E'],
-  ['breach', '#D32426'],
+  ['good', VLColors.greenAccent],
+  ['warned', VLColors.yellowAccent],
+  ['breach', VLColors.redAccent],
 ]);
 /** The service's word for the mileage, held as the colour that it is shown in. */
 const mileageColor: Field<string> = {
-  absent: neutral,
-  read: value => colorOfStatus.get(value) ?? neutral,
+  absent: VLColors.neutralWarm,
+  read: value => colorOfStatus.get(value) ?? VLColors.neutralWarm,
   write: value => value,
 };
 
