@@ -1,6 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Above, Beneath } from '../platform/screen/layers';
+import { Contained } from './contained';
 
 interface Options {
   /** Whether a tap beside it, or Back, closes it. */
@@ -82,7 +83,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
       {shown.map(overlay =>
         overlay.notice ? (
           <View key={overlay.id} style={styles.notice} role="status" pointerEvents="box-none">
-            {overlay.element}
+            <Contained onFailure={overlay.close}>{overlay.element}</Contained>
           </View>
         ) : (
           <Above key={overlay.id} covered={overlay !== top} onEscape={backOnOverlay}>
@@ -94,7 +95,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
               tabIndex={-1}
             />
             <View style={[styles.layer, styles[overlay.at ?? 'center']]} pointerEvents="box-none">
-              {overlay.element}
+              <Contained onFailure={overlay.close}>{overlay.element}</Contained>
             </View>
           </Above>
         ),

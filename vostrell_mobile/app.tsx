@@ -1,10 +1,10 @@
-import { Component, type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener } from '../base/bloc_react';
+import { Contained } from '../base/contained';
 import { AppNavigator, Argument, type Page, navigator, page, routeWith } from '../base/navigator';
 import { OverlayHost, overlayOnTop } from '../base/overlay';
-import { reportError } from '../platform/outside_services/crash_reporting';
 import { sessionRecording } from '../platform/outside_services/session_recording';
 import { isSecondTap } from '../platform/screen/second_tap';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
@@ -58,20 +58,11 @@ function firstPage({ identity }: AuthState): Page {
   return identity ? signedInHome() : page('/', new Argument('/', ''));
 }
 
-/** A page that cannot be drawn leaves the others alone. */
-class PageFrame extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError = () => ({ hasFailed: true });
-
-  componentDidCatch(error: unknown) {
-    reportError(error);
-  }
-
-  render() {
-    return this.state.hasFailed ? <FailedPage /> : <Suspense fallback={<Waiting />}>{this.props.children}</Suspense>;
-  }
-}
+const PageFrame = ({ children }: { children: ReactNode }) => (
+  <Contained instead={<FailedPage />}>
+    <Suspense fallback={<Waiting />}>{children}</Suspense>
+  </Contained>
+);
 
 /** While a page is loaded that the app did not start with. */
 function Waiting() {
