@@ -5,9 +5,9 @@ import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
 import { useBackGuard } from '../../base/navigator';
 import { ScrollCollection } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
-import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
 import { CollectionNotice } from '../common/collections/collection_notice';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { colorAlong } from '../common/pager/blend';
@@ -49,7 +49,7 @@ export function BaseScrollCollection() {
   useFirstLoad();
   useBackGuard(mayExit);
   return (
-    <ThemeProvider theme={vostrellDarkTheme}>
+    <DarkPage>
       <Backdrop controller={controller}>
         <HomeHeader collection={collection} />
         <View style={styles.titles}>
@@ -62,7 +62,7 @@ export function BaseScrollCollection() {
           <Pager controller={controller} pages={pages} endless />
         )}
       </Backdrop>
-    </ThemeProvider>
+    </DarkPage>
   );
 }
 

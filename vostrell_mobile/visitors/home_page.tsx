@@ -1,11 +1,10 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
 import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackGuard } from '../../base/navigator';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
 import { usePageController } from '../common/pager/page_controller';
 import { Pager } from '../common/pager/pager';
 import { InsuranceCards } from '../policies/id_cards/insurance_cards';
@@ -25,22 +24,18 @@ export function HomePage() {
     <InsuranceCards key="cards" />,
   ];
 
-  useEffect(() => {
-    const end = controller.subscribe(() => Keyboard.dismiss());
-    return () => void end();
-  }, [controller]);
+  useEffect(() => controller.subscribe(() => Keyboard.dismiss()), [controller]);
   useBackGuard(() =>
     showAlert({ message: 'Are you sure you want to exit?', cancelText: 'Cancel', confirmText: 'Yes' }),
   );
 
   return (
-    <ThemeProvider theme={vostrellDarkTheme}>
-      <StatusBar style="light" />
+    <DarkPage>
       <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
         <DotsBar controller={controller} pageCount={pages.length} onDotTap={controller.animateToPage} />
         <Pager controller={controller} pages={pages} />
       </KeyboardAvoidingView>
-    </ThemeProvider>
+    </DarkPage>
   );
 }
 

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useContext, useState } from 'react';
-import { KeyboardAvoidingView, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { VLBackButton } from '../buttons/back_button';
 import { Copy } from '../text/text';
@@ -60,7 +59,7 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
     setSideWidth(known => Math.max(known, nativeEvent.layout.width));
   return (
     <View style={{ paddingTop: top, backgroundColor: isDark ? primary : VLColors.white }}>
-      <StatusBar style={isDark ? 'light' : 'dark'} />
+      <StatusBar barStyle={isDark ? 'light-content' : 'dark-content'} />
       <View style={styles.bar}>
         <View style={[styles.start, { minWidth: sideWidth }]}>
           <View onLayout={makeRoom}>

@@ -3,7 +3,7 @@ import { useState, useSyncExternalStore } from 'react';
 /** Knows where a pager stands, in pages and parts of pages, and moves it. */
 export class PageController {
   private readonly listeners = new Set<() => void>();
-  private scroll?: (page: number, animated: boolean) => void;
+  private scroll?: (page: number) => void;
 
   constructor(public position: number) {}
 
@@ -11,11 +11,10 @@ export class PageController {
     return Math.round(this.position);
   }
 
-  animateToPage = (page: number) => this.scroll?.(page, true);
-  jumpToPage = (page: number) => this.scroll?.(page, false);
+  animateToPage = (page: number) => this.scroll?.(page);
 
   /** The pager hands over how it scrolls, and says where it is. */
-  attach(scroll: (page: number, animated: boolean) => void): () => void {
+  attach(scroll: (page: number) => void): () => void {
     this.scroll = scroll;
     return () => (this.scroll = undefined);
   }
@@ -27,7 +26,7 @@ export class PageController {
 
   subscribe = (listener: () => void) => {
     this.listeners.add(listener);
-    return () => this.listeners.delete(listener);
+    return () => void this.listeners.delete(listener);
   };
 }
 

@@ -1,56 +1,16 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
-import { reportError } from '../../../platform/outside_services/crash_reporting';
-import { VLLightButton, VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
-import { TextButton } from '../../../vostrell_ui/buttons/text_button';
-import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
-import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
-import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
-import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
-import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
-import {
-  BioAuthProvider,
-  type BiometricSetup,
-  checkIfBioAuthIsEnabled,
-} from '../../common/biometrics/bio_auth_provider';
-import { biometricIcon } from '../../common/biometrics/biometric_wording';
 import { VostrellLogo } from '../../common/elements/vostrell_logo';
 import type { PageController } from '../../common/pager/page_controller';
-import { Util } from '../../common/util';
-import { AppSettingsProvider } from '../../services/app_settings';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
-import {
-  type IdentityChallengeArguments,
-  accountScreensPage,
-  identityChallengePage,
-  offerBiometricSignIn,
-  openForcedPasswordChange,
-} from '../auth_flow';
-import { showNeedHelp } from '../need_help_options';
-import { useSecretField } from '../secret_fields';
+import { accountScreensPage } from '../auth_flow';
 import { Banner } from './banner';
-import {
-  AttemptLogin,
-  AwaitingBioAuthEnrollment,
-  AwaitingLoginResult,
-  AwaitingOtpConfirmation,
-  CheckingForBioAuthentication,
-  CsrResetState,
-  LoginBloc,
-  SuccessfulLogin,
-  UnsuccessfulLogin,
-} from './login_bloc';
-
-const { getValue, saveValue } = AppSettingsProvider;
+import { LoginForm } from './login_form';
 
 /** The middle page of the signed-out home; `pageController` leads to the quote before it and the cards after it. */
 export function LoginPage({ pageController }: { pageController: PageController }) {
@@ -58,191 +18,39 @@ export function LoginPage({ pageController }: { pageController: PageController }
   const scroll = useRef<ScrollView>(null);
   const scrollTo = (y: number) => scroll.current?.scrollTo({ y, animated: true });
   return (
-    <ThemeProvider theme={vostrellDarkTheme}>
-      <ScrollView
-        ref={scroll}
-        keyboardShouldPersistTaps="handled"
-        overScrollMode="never"
-        bounces={false}
-        contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}
-      >
-        <View style={styles.top}>
-          <Shortcut
-            icon="quote"
-            text={'Get a\nQuote'}
-            label="Go to Get a quote page"
-            onPressed={() => pageController.animateToPage(0)}
-          />
-          <VostrellLogo />
-          <Shortcut
-            icon="idCard"
-            text={'ID\nCards'}
-            label="Go to id cards page"
-            onPressed={() => pageController.animateToPage(2)}
-          />
-        </View>
-        <LoginForm scrollTo={scrollTo} />
-        <View style={styles.bottom}>
-          <Banner />
-          <VLOutlineButton
-            text="No account yet? Sign up"
-            color={VLColors.white}
-            onPressed={() => void navigator.push(accountScreensPage('reg'))}
-          />
-        </View>
-      </ScrollView>
-    </ThemeProvider>
-  );
-}
-
-/** Enough to be a user name or a password; the button waits for it. */
-const shortest = 6;
-
-function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
-  const login = useBloc(LoginBloc);
-  const auth = useBloc(AuthBloc);
-  const form = useVLForm();
-  const [{ setup, rememberedName }, setDevice] = useState<KnownDevice>({});
-  const secret = useSecretField();
-  const userName = useFieldValue<string>('username', form) ?? '';
-  const password = useFieldValue<string>('password', form) ?? '';
-
-  useEffect(() => {
-    const start = async () => {
-      const device = await readDevice().catch(reportError);
-      if (device) {
-        setDevice(device);
-        if (device.remembers) form.setFieldValue('remember', true); // a customer who was faster keeps the tick
-        await typeOut(masked(device.rememberedName), form);
-      }
-      login.add(new CheckingForBioAuthentication(false));
-    };
-    void start();
-  }, [form, login]);
-
-  const logIn = async () => {
-    Keyboard.dismiss();
-    if (!(await form.validate())) return;
-    const typed = userName.trim();
-    const name = rememberedName && typed === masked(rememberedName) ? rememberedName : typed;
-    login.submit(new AttemptLogin(name, password.trim()));
-  };
-  const keepChoice = () =>
-    saveValue('rememberUsername', String(form.getFieldValue('remember') === true)).catch(reportError);
-
-  useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
-  useBlocListener(login, async state => {
-    const { identity } = state;
-    if (state instanceof UnsuccessfulLogin) void showAlert({ message: state.message, dismissible: false });
-    if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
-    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-    if (state instanceof SuccessfulLogin) {
-      await keepChoice();
-      Util.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
-      auth.add(new UserLoggedInEvent(identity));
-    }
-    if (state instanceof CsrResetState) {
-      await keepChoice();
-      if (identity) void openForcedPasswordChange(identity);
-    }
-  });
-
-  const icon = biometricIcon(setup?.listOfBiometric ?? []);
-  return (
-    <VLForm form={form}>
-      <View style={styles.fields}>
-        <VLTextInput
-          name="username"
-          semanticLabel="Username"
-          hintText="Username"
-          isRequired
-          autoComplete="username"
-          autocorrect={false}
-          onFocus={() => scrollTo(80)}
-          onBlur={() => scrollTo(0)}
+    <ScrollView
+      ref={scroll}
+      keyboardShouldPersistTaps="handled"
+      overScrollMode="never"
+      bounces={false}
+      contentContainerStyle={[styles.page, { paddingBottom: bottom + 20 }]}
+    >
+      <View style={styles.top}>
+        <Shortcut
+          icon="quote"
+          text={'Get a\nQuote'}
+          label="Go to Get a quote page"
+          onPressed={() => pageController.animateToPage(0)}
         />
-        <VLObscureInput
-          name="password"
-          semanticLabel="Password"
-          hintText="Password"
-          isRequired
-          obscured
-          autoComplete="current-password"
-          onEditingComplete={logIn}
-          onToggle={secret.onToggle}
-          onFocus={() => {
-            secret.onFocus();
-            scrollTo(100);
-          }}
-          onBlur={() => {
-            secret.onBlur();
-            scrollTo(0);
-          }}
+        <VostrellLogo />
+        <Shortcut
+          icon="idCard"
+          text={'ID\nCards'}
+          label="Go to id cards page"
+          onPressed={() => pageController.animateToPage(2)}
         />
-        <View style={styles.row}>
-          <VLCheckbox name="remember" text="Remember username" />
-          <View style={styles.help}>
-            <TextButton
-              text="Need Help?"
-              color={VLColors.white}
-              onPressed={() =>
-                showNeedHelp({ showForgotUsername: true, showPrivacyAndSecurity: true, showTermsConditions: true })
-              }
-            />
-          </View>
-        </View>
-        <VLLightButton
-          text="Log in"
-          isDisabled={userName.length < shortest || password.length < shortest}
-          onPressed={logIn}
-        />
-        {setup && checkIfBioAuthIsEnabled(setup) && (
-          <Pressable
-            role="button"
-            aria-label={icon.label}
-            onPress={() => login.submit(new CheckingForBioAuthentication(true))}
-            style={styles.biometrics}
-          >
-            <Icon name={icon.name} size={61} />
-          </Pressable>
-        )}
       </View>
-    </VLForm>
+      <LoginForm scrollTo={scrollTo} />
+      <View style={styles.bottom}>
+        <Banner />
+        <VLOutlineButton
+          text="No account yet? Sign up"
+          color={VLColors.white}
+          onPressed={() => void navigator.push(accountScreensPage('reg'))}
+        />
+      </View>
+    </ScrollView>
   );
-}
-
-interface KnownDevice {
-  setup?: BiometricSetup;
-  remembers?: boolean;
-  rememberedName?: string;
-}
-
-async function readDevice(): Promise<KnownDevice> {
-  const setup = await BioAuthProvider.setup();
-  const remembers = (await getValue('rememberUsername')) === 'true';
-  return { setup, remembers, rememberedName: remembers ? await getValue('userName') : undefined };
-}
-
-/** What the field shows of the remembered name. */
-const masked = (name = '') => (name.length < 3 ? '' : `${name.slice(0, 3)}${'•'.repeat(10)}`);
-
-/** Stops as soon as the customer types. */
-async function typeOut(text: string, form: VLFormState) {
-  for (let length = 0; length < text.length; length++) {
-    if ((form.getFieldValue('username') ?? '') !== text.slice(0, length)) return;
-    form.setFieldValue('username', text.slice(0, length + 1));
-    await new Promise(resolve => setTimeout(resolve, 50));
-  }
-}
-
-function challengeFor({ identity, isPushEnabled }: AwaitingOtpConfirmation): IdentityChallengeArguments {
-  const { guid, ecn, userName, accountStatus, contactPoints = [] } = identity?.user ?? {};
-  const isProxy = accountStatus === 'PROXY';
-  return {
-    ...{ guid, ecn, userName, accountStatus, contactPoints },
-    type: isProxy ? 'fup' : 'mfa',
-    isPushEnabled: isPushEnabled && !isProxy,
-  };
 }
 
 interface ShortcutProps {
@@ -264,9 +72,5 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
   shortcut: { width: 72, alignItems: 'center', gap: 4 },
   shortcutText: { textAlign: 'center' },
-  fields: { gap: 20 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  help: { marginHorizontal: -12 }, // its text ends where the fields do
-  biometrics: { alignSelf: 'center', padding: 8 },
   bottom: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
 });

@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,10 +6,10 @@ import { analytics } from '../../../platform/outside_services/analytics';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
+import { DarkPage } from '../../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../../vostrell_ui/frame/oriented_safe_area';
 import { hasAppleLook } from '../../../vostrell_ui/theme/apple_look';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
 import { colorAlong } from '../../common/pager/blend';
 import { type PageController, usePage, usePageController, usePagePosition } from '../../common/pager/page_controller';
 import { Pager } from '../../common/pager/pager';
@@ -45,12 +44,11 @@ export function Onboarding() {
   useEffect(() => void analytics.setCurrentScreen('Privacy Onboarding', '/onboarding'), []);
   useEffect(() => {
     let shown = controller.page;
-    const end = controller.subscribe(() => {
+    return controller.subscribe(() => {
       if (controller.page === shown) return;
       shown = controller.page;
       announce(`showing page ${shown + 1}`);
     });
-    return () => void end();
   }, [controller]);
 
   const agree = () => {
@@ -62,8 +60,7 @@ export function Onboarding() {
     Util.fireAnalyticsEvent('onboarding_skip', { parameters: { page: pageNames[page] } });
   };
   return (
-    <ThemeProvider theme={vostrellDarkTheme}>
-      <StatusBar style="light" />
+    <DarkPage>
       <Backdrop controller={controller}>
         <DotsBar
           controller={controller}
@@ -83,7 +80,7 @@ export function Onboarding() {
           )}
         </View>
       </Backdrop>
-    </ThemeProvider>
+    </DarkPage>
   );
 }
 

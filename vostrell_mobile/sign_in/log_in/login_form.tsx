@@ -1,0 +1,204 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { VLForm, useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { Icon } from '../../../vostrell_ui/icons';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import {
+  BioAuthProvider,
+  type BiometricSetup,
+  checkIfBioAuthIsEnabled,
+} from '../../common/biometrics/bio_auth_provider';
+import { biometricIcon } from '../../common/biometrics/biometric_wording';
+import { Util } from '../../common/util';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import {
+  type IdentityChallengeArguments,
+  identityChallengePage,
+  offerBiometricSignIn,
+  openForcedPasswordChange,
+} from '../auth_flow';
+import { showNeedHelp } from '../need_help_options';
+import { useSecretField } from '../secret_fields';
+import {
+  AttemptLogin,
+  AwaitingBioAuthEnrollment,
+  AwaitingLoginResult,
+  AwaitingOtpConfirmation,
+  CheckingForBioAuthentication,
+  CsrResetState,
+  LoginBloc,
+  SuccessfulLogin,
+  UnsuccessfulLogin,
+} from './login_bloc';
+
+const { getValue, saveValue } = AppSettingsProvider;
+
+/** Enough to be a user name or a password; the button waits for it. */
+const shortest = 6;
+
+/** User name and password, and all that a sign-in can lead to. `scrollTo` brings the field in use into view. */
+export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
+  const login = useBloc(LoginBloc);
+  const auth = useBloc(AuthBloc);
+  const form = useVLForm();
+  const [{ setup, rememberedName }, setDevice] = useState<KnownDevice>({});
+  const secret = useSecretField();
+  const userName = useFieldValue<string>('username', form) ?? '';
+  const password = useFieldValue<string>('password', form) ?? '';
+
+  useEffect(() => {
+    const start = async () => {
+      const device = await readDevice().catch(reportError);
+      if (device) {
+        setDevice(device);
+        if (device.remembers) form.setFieldValue('remember', true); // a customer who was faster keeps the tick
+        await typeOut(masked(device.rememberedName), form);
+      }
+      login.add(new CheckingForBioAuthentication(false));
+    };
+    void start();
+  }, [form, login]);
+
+  const logIn = async () => {
+    Keyboard.dismiss();
+    if (!(await form.validate())) return;
+    const typed = userName.trim();
+    const name = rememberedName && typed === masked(rememberedName) ? rememberedName : typed;
+    login.submit(new AttemptLogin(name, password.trim()));
+  };
+  const keepChoice = () =>
+    saveValue('rememberUsername', String(form.getFieldValue('remember') === true)).catch(reportError);
+
+  useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
+  useBlocListener(login, async state => {
+    const { identity } = state;
+    if (state instanceof UnsuccessfulLogin) void showAlert({ message: state.message, dismissible: false });
+    if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
+    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
+    if (state instanceof SuccessfulLogin) {
+      await keepChoice();
+      Util.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
+      auth.add(new UserLoggedInEvent(identity));
+    }
+    if (state instanceof CsrResetState) {
+      await keepChoice();
+      if (identity) void openForcedPasswordChange(identity);
+    }
+  });
+
+  const icon = biometricIcon(setup?.listOfBiometric ?? []);
+  return (
+    <VLForm form={form}>
+      <View style={styles.fields}>
+        <VLTextInput
+          name="username"
+          semanticLabel="Username"
+          hintText="Username"
+          isRequired
+          autoComplete="username"
+          autocorrect={false}
+          onFocus={() => scrollTo(80)}
+          onBlur={() => scrollTo(0)}
+        />
+        <VLObscureInput
+          name="password"
+          semanticLabel="Password"
+          hintText="Password"
+          isRequired
+          obscured
+          autoComplete="current-password"
+          onEditingComplete={logIn}
+          onToggle={secret.onToggle}
+          onFocus={() => {
+            secret.onFocus();
+            scrollTo(100);
+          }}
+          onBlur={() => {
+            secret.onBlur();
+            scrollTo(0);
+          }}
+        />
+        <View style={styles.row}>
+          <VLCheckbox name="remember" text="Remember username" />
+          <View style={styles.help}>
+            <TextButton
+              text="Need Help?"
+              color={VLColors.white}
+              onPressed={() =>
+                showNeedHelp({ showForgotUsername: true, showPrivacyAndSecurity: true, showTermsConditions: true })
+              }
+            />
+          </View>
+        </View>
+        <VLLightButton
+          text="Log in"
+          isDisabled={userName.length < shortest || password.length < shortest}
+          onPressed={logIn}
+        />
+        {setup && checkIfBioAuthIsEnabled(setup) && (
+          <Pressable
+            role="button"
+            aria-label={icon.label}
+            onPress={() => login.submit(new CheckingForBioAuthentication(true))}
+            style={styles.biometrics}
+          >
+            <Icon name={icon.name} size={61} />
+          </Pressable>
+        )}
+      </View>
+    </VLForm>
+  );
+}
+
+interface KnownDevice {
+  setup?: BiometricSetup;
+  remembers?: boolean;
+  rememberedName?: string;
+}
+
+async function readDevice(): Promise<KnownDevice> {
+  const setup = await BioAuthProvider.setup();
+  const remembers = (await getValue('rememberUsername')) === 'true';
+  return { setup, remembers, rememberedName: remembers ? await getValue('userName') : undefined };
+}
+
+/** What the field shows of the remembered name. */
+const masked = (name = '') => (name.length < 3 ? '' : `${name.slice(0, 3)}${'•'.repeat(10)}`);
+
+/** Stops as soon as the customer types. */
+async function typeOut(text: string, form: VLFormState) {
+  for (let length = 0; length < text.length; length++) {
+    if ((form.getFieldValue('username') ?? '') !== text.slice(0, length)) return;
+    form.setFieldValue('username', text.slice(0, length + 1));
+    await new Promise(resolve => setTimeout(resolve, 50));
+  }
+}
+
+function challengeFor({ identity, isPushEnabled }: AwaitingOtpConfirmation): IdentityChallengeArguments {
+  const { guid, ecn, userName, accountStatus, contactPoints = [] } = identity?.user ?? {};
+  const isProxy = accountStatus === 'PROXY';
+  return {
+    ...{ guid, ecn, userName, accountStatus, contactPoints },
+    type: isProxy ? 'fup' : 'mfa',
+    isPushEnabled: isPushEnabled && !isProxy,
+  };
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  help: { marginHorizontal: -12 }, // its text ends where the fields do
+  biometrics: { alignSelf: 'center', padding: 8 },
+});
