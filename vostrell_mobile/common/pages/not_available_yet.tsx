@@ -1,8 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BodyText, Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useTheme } from '../../../vostrell_ui/theme/theme';
 import { settings } from '../../settings';
+import { Util } from '../util';
+
+const { customerService } = settings.phone;
 
 /** Stands where a page is still to come. */
 export const NotAvailableYet = () => (
@@ -14,8 +19,11 @@ export const NotAvailableYet = () => (
 export const NotAvailableYetText = () => (
   <View style={styles.text}>
     <Copy text="Not available yet" fontSize={24} role="heading" />
-    <BodyText
-      text={`This part of the app is still to come. Call us at ${settings.phone.customerService} and we’ll help you.`}
+    <BodyText text="This part of the app is still to come. Call us and we’ll help you." />
+    <VLOutlineButton
+      text={`Call ${customerService}`}
+      color={useTheme().icon}
+      onPressed={() => Util.launchURL(`tel:+${customerService}`)}
     />
   </View>
 );
