@@ -11,7 +11,7 @@ import { type ComponentType, type ReactElement, type ReactNode, useEffect, useEf
 import { leaveApp, onSystemBack } from '../platform/phone/system_back';
 import { useKeptFocus } from '../platform/screen/layers';
 import { backOnOverlay, closeOverlays } from './overlay';
-import { usePageIsOpen } from './page_is_open';
+import { usePageIsOpen } from './place_in_stack';
 
 /** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
 export interface Page {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { usePageIsOpen } from '../../base/page_is_open';
+import { usePageIsOpen } from '../../base/place_in_stack';
 import { sessionRecording } from '../../platform/outside_services/session_recording';
 
 let hiding = 0;

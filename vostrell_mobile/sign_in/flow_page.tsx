@@ -1,6 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useCanGoBack } from '../../base/place_in_stack';
 import { TextButton } from '../../vostrell_ui/buttons/text_button';
 import { VLForm } from '../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../vostrell_ui/forms/form_state';
@@ -37,7 +37,7 @@ export function FlowPage({
   header,
   children,
 }: FlowPageProps) {
-  const isFirstPage = useContext(NavigationContext)?.canGoBack() === false;
+  const isFirstPage = useCanGoBack() === false;
   /** Back would leave the app where no page lies beneath. */
   const cancelInstead = () => {
     onCancel();

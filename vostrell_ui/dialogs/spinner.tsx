@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ActivityIndicator, type ActivityIndicatorProps, View } from 'react-native';
 import { showOverlay } from '../../base/overlay';
-import { usePageIsOpen } from '../../base/page_is_open';
+import { usePageIsOpen } from '../../base/place_in_stack';
 import { VLColors } from '../theme/colors';
 
 export const LoadingSpinner = ({ size = 'large', color = VLColors.white }: ActivityIndicatorProps) => (

@@ -1,7 +1,7 @@
-import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { KeyboardAvoidingView, type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCanGoBack } from '../../base/place_in_stack';
 import { VLBackButton } from '../buttons/back_button';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -51,7 +51,7 @@ const SystemBarSpace = () => <View style={{ height: useSafeAreaInsets().bottom }
 function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing }: AppBarProps) {
   const { primary } = useTheme();
   const { top } = useSafeAreaInsets();
-  const canGoBack = useContext(NavigationContext)?.canGoBack() ?? false;
+  const canGoBack = useCanGoBack();
   const isDark = statusBarBrightness === 'dark';
   const content = isDark ? VLColors.white : primary;
   const [sideWidth, setSideWidth] = useState(60);

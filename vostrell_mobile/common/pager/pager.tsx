@@ -1,6 +1,6 @@
 import { type ReactElement, createContext, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { usePageIsOpen } from '../../../base/page_is_open';
+import { usePageIsOpen } from '../../../base/place_in_stack';
 import { Beneath } from '../../../platform/screen/layers';
 import { type PageController, usePage } from './page_controller';
 

@@ -12,3 +12,6 @@ export function usePageIsOpen(): boolean {
     () => page?.isFocused() ?? true,
   );
 }
+
+/** Whether a page lies beneath the one around this element; undefined where there is no page. */
+export const useCanGoBack = (): boolean | undefined => useContext(NavigationContext)?.canGoBack();
