@@ -10,7 +10,10 @@ jest.mock('./platform/storage/secure_storage', () => {
   };
 });
 jest.mock('./platform/outside_services/firebase', () => ({ hasFirebase: () => false }));
-jest.mock('./platform/phone/package_info', () => ({ packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }) }));
+jest.mock('./platform/phone/package_info', () => ({
+  packageInfo: () => ({ version: '1.2.3', buildNumber: '45' }),
+  hasOwnUserAgent: true,
+}));
 jest.mock('./platform/phone/device_print', () => ({ getDevicePrint: async () => '{"DeviceName":"Test phone"}' }));
 jest.mock('./platform/outside_services/analytics', () => ({
   analytics: { logEvent: async () => {}, setUserProperty: async () => {}, setCurrentScreen: async () => {} },

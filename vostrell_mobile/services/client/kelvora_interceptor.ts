@@ -8,7 +8,7 @@ import {
 } from 'axios';
 import { printed } from '../../../base/printed';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
-import { packageInfo } from '../../../platform/phone/package_info';
+import { hasOwnUserAgent, packageInfo } from '../../../platform/phone/package_info';
 import { EnvConfig } from '../../env_config';
 import { sessionId } from '../../globals';
 import { deviceDetails } from '../identity/device_info_provider';
@@ -47,8 +47,8 @@ export class KelvoraInterceptor {
     headers.set({
       'x-vl-session-id': sessionId,
       'x-vl-app-version': `${version}.${buildNumber}`,
-      'user-agent': `VostrellMobile/${version}.${buildNumber}`,
     });
+    if (hasOwnUserAgent) headers.set('user-agent', `VostrellMobile/${version}.${buildNumber}`);
     headers.set('content-type', 'application/json', false);
     if (EnvConfig.beta) headers.set('x-vl-beta', 'true');
     if (EnvConfig.prod) headers.set('X-Vl-NewProd', 'true');
