@@ -37,9 +37,11 @@ export abstract class Bloc<Event, State> {
     return this.#held.pipe(skip(1));
   }
 
-  add(event: Event): void {
+  /** Gives the holder back, so that one can be made with its first event. */
+  add(event: Event): this {
     void this.#held;
     this.#events.next(event);
+    return this;
   }
 
   /** Adds the event unless one of its class still waits or is at work: a second tap must not pay twice. */

@@ -1,7 +1,6 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
 import { loadedLater } from '../../base/loaded_later';
 import type { RouteTables } from '../../base/navigator';
-import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { AgentDetail } from './agents/agent_detail';
 import { DocumentViewerPage } from './documents/document_viewer_page';
@@ -12,17 +11,11 @@ const PolicyReorderableDisplay = loadedLater(
   async () => (await import('./reorder/policy_reorderable_display')).PolicyReorderableDisplay,
 );
 
-function cardsOf(idCards: readonly IdCard[] | undefined) {
-  const bloc = new IdCardsBloc();
-  bloc.add(new LoadIdCards(idCards));
-  return bloc;
-}
-
 export const policiesRoutes: RouteTables = {
   policies: {
     '/agentDetail': agent => <AgentDetail agent={agent} />,
     '/viewIDCards': idCards => (
-      <BlocProvider holders={[[IdCardsBloc, () => cardsOf(idCards)]]}>
+      <BlocProvider holders={[[IdCardsBloc, () => new IdCardsBloc().add(new LoadIdCards(idCards))]]}>
         <ViewIDCards />
       </BlocProvider>
     ),

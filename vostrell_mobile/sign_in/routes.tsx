@@ -50,14 +50,8 @@ export const signInRoutes: RouteTables = {
 };
 
 export const signInHolders: Provided = [
-  [LoginBloc, newLoginBloc],
+  [LoginBloc, () => new LoginBloc().add(new GenerateDevicePrint())],
   [InquiryBloc, () => new InquiryBloc()],
   [RegBloc, () => new RegBloc()],
   [FupBloc, () => new FupBloc()],
 ];
-
-function newLoginBloc() {
-  const login = new LoginBloc();
-  login.add(new GenerateDevicePrint());
-  return login;
-}

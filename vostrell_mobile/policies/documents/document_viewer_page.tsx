@@ -13,16 +13,12 @@ import { PolicyDocumentsBloc, PolicyDocumentsLoadData } from './policy_documents
 
 /** Downloads a document of a policy, shows it, and lets the customer share it. */
 export const DocumentViewerPage = ({ document }: { document: Document }) => (
-  <BlocProvider holders={[[PolicyDocumentsBloc, () => loading(document)]]}>
+  <BlocProvider
+    holders={[[PolicyDocumentsBloc, () => new PolicyDocumentsBloc().add(new PolicyDocumentsLoadData(document))]]}
+  >
     <Viewer title={document.documentTitle ?? ''} />
   </BlocProvider>
 );
-
-function loading(document: Document) {
-  const bloc = new PolicyDocumentsBloc();
-  bloc.add(new PolicyDocumentsLoadData(document));
-  return bloc;
-}
 
 function Viewer({ title }: { title: string }) {
   const { file, errorMessage } = useBlocState(useBloc(PolicyDocumentsBloc));

@@ -8,15 +8,9 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
 import { StackedIdCardsList } from './stacked_id_cards_list';
 
-function savedCards() {
-  const bloc = new OfflineIdCardsBloc();
-  bloc.add(new LoadSavedIdCards());
-  return bloc;
-}
-
 /** The ID cards kept on the device, for a visitor who isn't signed in: a page of the signed-out home. */
 export const InsuranceCards = () => (
-  <BlocProvider holders={[[OfflineIdCardsBloc, savedCards]]}>
+  <BlocProvider holders={[[OfflineIdCardsBloc, () => new OfflineIdCardsBloc().add(new LoadSavedIdCards())]]}>
     <SavedCards />
   </BlocProvider>
 );
