@@ -3,7 +3,6 @@ import { type Sandbox, startSandbox } from '../sandbox/server';
 import { connectTo } from './steps';
 
 export { expect };
-export * from './steps';
 
 /**
  * Each worker has an insurer's service of its own, as new for every walk. `service` is that service: its calls, and the

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openGallery } from './gallery';
+import { openGallery } from './steps';
 
 const textField = (page: Page, name: string) => page.getByRole('textbox', { name });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openGallery } from './gallery';
+import { openGallery } from './steps';
 
 const chooseOne = 'Please enter a valid address and select from the provided suggestions';
 const enterWhole = 'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)';

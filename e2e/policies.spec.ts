@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import { enterCredentials, expect, openApp, signIn, signOut, test } from './fixtures';
+import { expect, test } from './fixtures';
+import { enterCredentials, openApp, signIn, signOut } from './steps';
 
 /** The titles of the tiles on the screen, or of the cards that can be moved. */
 const titles = (page: Page) => page.getByRole('heading');

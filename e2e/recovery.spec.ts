@@ -1,4 +1,7 @@
-import { enterCredentials, expect, lookUp, openApp, passcode, samplePassword, signOut, test } from './fixtures';
+import { samplePassword } from '../sandbox/data/sample';
+import { passcode } from '../sandbox/state/passcodes';
+import { expect, test } from './fixtures';
+import { enterCredentials, lookUp, openApp, signOut } from './steps';
 
 test('a customer who shares the name with others gets a new password', async ({ page }) => {
   const [next, ok] = ['Continue', 'OK'].map(name => page.getByRole('button', { name }));

@@ -1,4 +1,5 @@
-import { confirmWithCode, expect, lookUp, openApp, signIn, signOut, test } from './fixtures';
+import { expect, test } from './fixtures';
+import { confirmWithCode, lookUp, openApp, signIn, signOut } from './steps';
 
 test.beforeEach(async ({ page }) => {
   await openApp(page);

@@ -1,4 +1,5 @@
-import { enterCredentials, expect, openApp, signIn, test } from './fixtures';
+import { expect, test } from './fixtures';
+import { enterCredentials, openApp, signIn } from './steps';
 
 test('signing out leaves nothing of the customer behind', async ({ page }) => {
   await openApp(page);

@@ -1,14 +1,7 @@
-import {
-  confirmWithCode,
-  enterCredentials,
-  expect,
-  openApp,
-  passcode,
-  samplePassword,
-  signIn,
-  signOut,
-  test,
-} from './fixtures';
+import { samplePassword } from '../sandbox/data/sample';
+import { passcode } from '../sandbox/state/passcodes';
+import { expect, test } from './fixtures';
+import { confirmWithCode, enterCredentials, openApp, signIn, signOut } from './steps';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);

@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
 
-export { passcode, samplePassword };
-
 /** The app finds the insurer's service through its environment file; here that names the one at `url`. */
 export const connectTo = (page: Page, url: string) =>
   page.route(/env\.prod.*yaml/, async route => {
@@ -51,4 +49,10 @@ export async function lookUp(page: Page, firstName: string, lastName: string, zi
   await page.getByRole('textbox', { name: 'Last Name' }).fill(lastName);
   await page.getByRole('textbox', { name: 'ZIP Code' }).fill(zipCode);
   await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+/** Opens a section of the pages that show every element of the kit. */
+export async function openGallery(page: Page, section: string) {
+  await page.goto('/?gallery');
+  await page.getByRole('button', { name: section }).click();
 }

@@ -1,5 +1,8 @@
+import { samplePassword } from '../sandbox/data/sample';
 import type { Sandbox } from '../sandbox/server';
-import { enterCredentials, expect, openApp, passcode, samplePassword, signIn, test } from './fixtures';
+import { passcode } from '../sandbox/state/passcodes';
+import { expect, test } from './fixtures';
+import { enterCredentials, openApp, signIn } from './steps';
 
 const reports = (service: Sandbox, facility: string) =>
   service.calls

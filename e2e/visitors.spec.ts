@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, openApp, test } from './fixtures';
+import { expect, test } from './fixtures';
+import { openApp } from './steps';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const skip = (page: Page) => page.getByRole('button', { name: 'Skip' });
