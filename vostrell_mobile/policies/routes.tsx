@@ -1,6 +1,9 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
 import { loadedLater } from '../../base/loaded_later';
 import type { RouteTables } from '../../base/navigator';
+import type { Agreement } from '../services/policies/agreement';
+import type { Document } from '../services/policies/document';
+import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { AgentDetail } from './agents/agent_detail';
 import { DocumentViewerPage } from './documents/document_viewer_page';
@@ -13,14 +16,14 @@ const PolicyReorderableDisplay = loadedLater(
 
 export const policiesRoutes: RouteTables = {
   policies: {
-    '/agentDetail': agent => <AgentDetail agent={agent} />,
-    '/viewIDCards': idCards => (
+    '/agentDetail': (agent: Agreement) => <AgentDetail agent={agent} />,
+    '/viewIDCards': (idCards?: readonly IdCard[]) => (
       <BlocProvider holders={[[IdCardsBloc, () => new IdCardsBloc().add(new LoadIdCards(idCards))]]}>
         <ViewIDCards />
       </BlocProvider>
     ),
     '/viewTemporaryIDCards': () => <ViewIDCards />,
-    '/documentViewer': document => <DocumentViewerPage document={document} />,
+    '/documentViewer': (document: Document) => <DocumentViewerPage document={document} />,
     '/reorderPolicyDisplayPage': () => <PolicyReorderableDisplay />,
   },
 };
