@@ -1,8 +1,8 @@
-import { randomUUID } from 'expo-crypto';
 import { parse } from 'yaml';
 import { reportBlocErrorsTo } from '../base/bloc';
 import { reportError, startCrashReporting } from '../platform/outside_services/crash_reporting';
 import { remoteConfig } from '../platform/outside_services/remote_config';
+import { uniqueId } from '../platform/phone/unique_id';
 import { loadFonts } from '../platform/screen/fonts';
 import { readEnvironmentFile } from '../platform/storage/environment_file';
 import { EnvConfig } from './env_config';
@@ -13,7 +13,7 @@ const hour = 3600;
 
 /** Prepares what every page needs. Only a missing environment file keeps the app from starting. */
 export async function startUp(launchArguments: readonly unknown[] = []): Promise<void> {
-  beginLaunch({ sessionId: randomUUID(), launchFlag: launchArguments[0] === true });
+  beginLaunch({ sessionId: uniqueId(), launchFlag: launchArguments[0] === true });
   reportBlocErrorsTo(reportError);
   await readEnvironment();
   await Promise.all([

@@ -1,0 +1,4 @@
+import { randomUUID } from 'expo-crypto';
+
+/** An identifier that nothing else has. */
+export const uniqueId = (): string => randomUUID();
