@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { Argument, navigator, page } from '../../base/navigator';
+import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
 import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
@@ -46,10 +47,10 @@ function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
 }
 
 const HeaderButton = ({ icon, caption, onPressed }: { icon: IconName; caption: string; onPressed(): void }) => (
-  <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+  <FadingButton onPressed={onPressed} style={styles.button}>
     <Icon name={icon} size={35} />
     <Copy text={caption} fontSize={12} maxFontSizeMultiplier={1.2} />
-  </Pressable>
+  </FadingButton>
 );
 
 const styles = StyleSheet.create({
@@ -61,5 +62,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
   },
   button: { minWidth: 44, alignItems: 'center', padding: 8 },
-  pressed: { opacity: 0.5 },
 });

@@ -1,13 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
 import { navigator } from '../../base/navigator';
-import { Icon } from '../icons';
+import { IconButton } from './icon_button';
 
 export const VLBackButton = ({ color }: { color: string }) => (
-  <Pressable role="button" aria-label="Back" onPress={navigator.back} style={styles.target}>
-    <Icon name="back" color={color} />
-  </Pressable>
+  <IconButton icon="back" semanticLabel="Back" color={color} style={{ marginLeft: 10 }} onPressed={navigator.back} />
 );
-
-const styles = StyleSheet.create({
-  target: { minWidth: 44, minHeight: 44, marginLeft: 10, alignItems: 'center', justifyContent: 'center' },
-});

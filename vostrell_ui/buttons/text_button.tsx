@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Copy } from '../text/text';
 import { useTheme } from '../theme/theme';
+import { FadingButton } from './fading_button';
 
 interface TextButtonProps {
   text: string;
@@ -12,13 +13,12 @@ interface TextButtonProps {
 export function TextButton({ text, onPressed, color }: TextButtonProps) {
   const { primary } = useTheme();
   return (
-    <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.target, pressed && styles.pressed]}>
+    <FadingButton onPressed={onPressed} style={styles.target}>
       <Copy text={text} color={color ?? primary} fontWeight="500" maxFontSizeMultiplier={1.5} />
-    </Pressable>
+    </FadingButton>
   );
 }
 
 const styles = StyleSheet.create({
   target: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
+import { FadingButton } from '../buttons/fading_button';
 import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import type { IconName } from '../icons';
 import { Copy } from '../text/text';
@@ -38,14 +39,13 @@ export function VLCounter({
 function RoundButton({ icon, label, onPress }: { icon: IconName; label: string; onPress(): void }) {
   const { primary } = useTheme();
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
+    <FadingButton semanticLabel={label} onPressed={onPress}>
       <GlyphCircle icon={icon} color={primary} borderColor={primary} />
-    </Pressable>
+    </FadingButton>
   );
 }
 
 const styles = StyleSheet.create({
   counter: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20 },
   number: { minWidth: 80, alignItems: 'center' },
-  pressed: { opacity: 0.5 },
 });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FadingButton } from '../buttons/fading_button';
 import type { IconName } from '../icons';
 import { Copy } from '../text/text';
 import { useTheme } from '../theme/theme';
@@ -27,16 +28,15 @@ export const VLGridButtonGroup = ({ options }: { options: readonly VLGridButtonP
 function VLGridButton({ label, icon, iconColor, borderColor, onTap }: VLGridButtonProps) {
   const { primary } = useTheme();
   return (
-    <Pressable role="button" onPress={onTap} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <FadingButton onPressed={onTap} style={styles.button}>
       <GlyphCircle icon={icon} color={iconColor} borderColor={borderColor ?? primary} />
       <Copy text={label} fontSize={14} style={styles.label} />
-    </Pressable>
+    </FadingButton>
   );
 }
 
 const styles = StyleSheet.create({
   group: { paddingTop: 8 },
   button: { flexShrink: 1, alignItems: 'center', gap: 15 },
-  pressed: { opacity: 0.5 },
   label: { textAlign: 'center' },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useId, useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { readFrom } from '../../platform/accessibility/screen_reader';
+import { FadingButton } from '../buttons/fading_button';
 import { Copy, VLText } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
@@ -55,9 +56,9 @@ export function AdaptiveModal({ title, children, actions = [] }: AdaptiveModalPr
 export function DialogButton({ text, onPressed, color }: DialogAction) {
   const { primary } = useTheme();
   return (
-    <Pressable role="button" onPress={onPressed} style={({ pressed }) => [look.action, pressed && styles.pressed]}>
+    <FadingButton onPressed={onPressed} style={look.action}>
       <Copy text={text} color={color ?? primary} style={look.actionText} />
-    </Pressable>
+    </FadingButton>
   );
 }
 
@@ -109,5 +110,3 @@ const look = hasAppleLook ? apple : material;
 
 /** For dialogs that lay themselves out. */
 export const dialogBox = look.dialog;
-
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

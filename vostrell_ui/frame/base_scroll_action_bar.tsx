@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FadingButton } from '../buttons/fading_button';
 import { GlyphCircle } from '../choices/glyph_circle';
 import type { IconName } from '../icons';
 import { Copy } from '../text/text';
@@ -23,15 +24,10 @@ interface ActionBarItemProps {
 export function ActionBarItem({ icon, label, color, onPressed }: ActionBarItemProps) {
   const { accent } = useTheme();
   return (
-    <Pressable
-      role="button"
-      aria-label={label.replace('\n', ' ')}
-      onPress={onPressed}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <FadingButton semanticLabel={label.replace('\n', ' ')} onPressed={onPressed} style={styles.item}>
       <GlyphCircle icon={icon} color={VLColors.white} borderColor={color ?? accent} />
       <Copy text={label} color={VLColors.white} fontSize={13} maxFontSizeMultiplier={1.2} style={styles.label} />
-    </Pressable>
+    </FadingButton>
   );
 }
 
@@ -45,6 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#FFFFFF1A',
   },
   item: { flex: 1, alignItems: 'center', gap: 7 },
-  pressed: { opacity: 0.5 },
   label: { textAlign: 'center' },
 });

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
 import { onKeys } from '../../platform/accessibility/keys';
+import { IconButton } from '../buttons/icon_button';
 import { Icon } from '../icons';
 import { chooseFromList } from '../selectors/list_dialog';
 import { Copy } from '../text/text';
@@ -110,9 +111,13 @@ function monthsLater(date: Date, months: number): Date {
 }
 
 const Turn = ({ label, isBack, onPress }: { label: string; isBack?: boolean; onPress(): void }) => (
-  <Pressable role="button" aria-label={label} onPress={onPress} style={[styles.turn, isBack && styles.turnedBack]}>
-    <Icon name="forward" size={28} />
-  </Pressable>
+  <IconButton
+    icon="forward"
+    semanticLabel={label}
+    size={28}
+    style={isBack ? styles.turnedBack : undefined}
+    onPressed={onPress}
+  />
 );
 
 interface DayProps {
@@ -148,7 +153,6 @@ function Day({ ref, date, isChosen, isAllowed, onPress }: DayProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center' },
   month: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 12 },
-  turn: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   turnedBack: { transform: [{ rotate: '180deg' }] },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, height: 42, alignItems: 'center', justifyContent: 'center' },

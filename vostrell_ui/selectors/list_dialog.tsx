@@ -3,9 +3,9 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
 import { readFrom } from '../../platform/accessibility/screen_reader';
+import { IconButton } from '../buttons/icon_button';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { VLTextInput } from '../forms/text_input';
-import { Icon } from '../icons';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -72,9 +72,7 @@ function ListDialog<T>({
         {title !== undefined && (
           <View style={styles.title}>
             <Copy text={title} fontSize={20} fontWeight="600" role="heading" style={styles.titleText} />
-            <Pressable role="button" aria-label="Close" onPress={() => onDone()} style={styles.close}>
-              <Icon name="close" size={20} />
-            </Pressable>
+            <IconButton icon="close" semanticLabel="Close" size={20} onPressed={() => onDone()} />
           </View>
         )}
         {search && (
@@ -146,7 +144,6 @@ const styles = StyleSheet.create({
     borderColor: VLColors.neutralCool2,
   },
   titleText: { flex: 1, paddingVertical: 12 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   search: { paddingTop: 12, paddingHorizontal: 24 },
   list: { flexGrow: 0 },
   option: { minHeight: 48, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import type { Placemark } from '../../../platform/phone/places';
+import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -163,13 +164,13 @@ interface ReadyAnswerProps {
 }
 
 const ReadyAnswer = ({ title, text, icon, onPress }: ReadyAnswerProps) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.answer, pressed && styles.pressed]}>
+  <FadingButton onPressed={onPress} style={styles.answer}>
     {icon && <Icon name={icon} />}
     <View style={styles.words}>
       <Copy text={title} />
       {text !== undefined && <Copy text={text} color={VLColors.neutralCool10} fontSize={14} />}
     </View>
-  </Pressable>
+  </FadingButton>
 );
 
 const styles = StyleSheet.create({
@@ -195,6 +196,5 @@ const styles = StyleSheet.create({
     borderColor: VLColors.neutralCool7,
     marginTop: -1,
   },
-  pressed: { opacity: 0.6 },
   words: { flex: 1, gap: 5 },
 });

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { showActionSheet } from '../../../vostrell_ui/dialogs/action_sheet';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
@@ -74,7 +75,7 @@ interface ContactProps {
 }
 
 const Contact = ({ icon, title, subtitle, onPressed }: ContactProps) => (
-  <Pressable role="button" onPress={onPressed} style={({ pressed }) => [styles.contact, pressed && styles.pressed]}>
+  <FadingButton onPressed={onPressed} style={styles.contact}>
     <View style={styles.badge}>
       <Icon name={icon} size={28} color={VLColors.white} />
     </View>
@@ -82,13 +83,12 @@ const Contact = ({ icon, title, subtitle, onPressed }: ContactProps) => (
       <Copy text={title} fontWeight="500" />
       {subtitle && <Copy text={subtitle} fontSize={14} color={VLColors.neutralCool10} />}
     </View>
-  </Pressable>
+  </FadingButton>
 );
 
 const styles = StyleSheet.create({
   name: { padding: 20, gap: 5 },
   contact: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 10, paddingHorizontal: 20 },
-  pressed: { opacity: 0.5 },
   badge: {
     width: 50,
     height: 50,

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { ShareButton } from '../../../vostrell_ui/buttons/share_button';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { useMotion } from '../../../vostrell_ui/motion';
@@ -44,14 +45,13 @@ export function IDCardItem({ card, isOpen, position, top, height, ...on }: IDCar
         </Pressable>
         <ShareButton onPressed={on.onShare} />
         {!isTemporary && (
-          <Pressable
-            role="button"
-            aria-label={savedOffline ? 'Remove from offline viewing' : 'Save for offline viewing'}
-            onPress={on.onStar}
-            style={styles.star}
-          >
-            <Icon name={savedOffline ? 'star' : 'starOutline'} size={30} color={VLColors.white} />
-          </Pressable>
+          <IconButton
+            icon={savedOffline ? 'star' : 'starOutline'}
+            semanticLabel={savedOffline ? 'Remove from offline viewing' : 'Save for offline viewing'}
+            size={30}
+            color={VLColors.white}
+            onPressed={on.onStar}
+          />
         )}
       </View>
       <ScrollView style={styles.body}>{isOpen && <Picture card={card} />}</ScrollView>
@@ -97,7 +97,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 12 },
   titleText: { flex: 1 },
-  star: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   body: { flex: 1, padding: 5, backgroundColor: VLColors.white },
   picture: { width: '100%' },
 });
