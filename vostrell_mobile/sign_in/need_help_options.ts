@@ -1,8 +1,7 @@
 import { appHolders } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
-import { ask } from '../../base/overlay';
 import { type SheetEntry, showActionSheet } from '../../vostrell_ui/dialogs/action_sheet';
-import { AdaptiveModal } from '../../vostrell_ui/dialogs/adaptive_modal';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { feedbackLink } from '../common/feedback_link';
 import { Util } from '../common/util';
 import { sessionId } from '../globals';
@@ -50,16 +49,12 @@ async function reportAnIssue(close: () => void) {
 
 async function requestNewCode(close: () => void) {
   close();
-  const isWanted = await ask<true>(answer => (
-    <AdaptiveModal
-      actions={[
-        { text: 'Cancel', onPressed: () => answer() },
-        { text: 'Send Code', onPressed: () => answer(true) },
-      ]}
-    >
-      A new access code will invalidate your previous code. Do you still want a new code?
-    </AdaptiveModal>
-  ));
+  const isWanted = await showAlert({
+    message: 'A new access code will invalidate your previous code. Do you still want a new code?',
+    cancelText: 'Cancel',
+    confirmText: 'Send Code',
+    dismissible: true,
+  });
   if (!isWanted) return;
   appHolders.find(LoginBloc).add(new LoginNewCodeRequestedEvent());
   navigator.pop();
