@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VLCreditCardScanner } from '../../vostrell_ui/card_scanner_input';
 import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
 import { VLRadioPhoneInput } from '../../vostrell_ui/choices/phone_input';
 import {
@@ -9,6 +8,7 @@ import {
   expirationDateTextFormatter,
   zipCodeTextFormatter,
 } from '../../vostrell_ui/formatters';
+import { VLCreditCardScanner } from '../../vostrell_ui/forms/card_scanner_input';
 import { useEnclosingForm } from '../../vostrell_ui/forms/form';
 import { Label } from '../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';

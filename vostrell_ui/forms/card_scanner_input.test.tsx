@@ -1,9 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
-import { press } from '../base/testing/press_and_type';
-import { scanCard } from '../platform/phone/card_scanner';
+import { press } from '../../base/testing/press_and_type';
+import { scanCard } from '../../platform/phone/card_scanner';
 import { VLCreditCardScanner } from './card_scanner_input';
 
-jest.mock('../platform/phone/card_scanner', () => ({ scanCard: jest.fn() }));
+jest.mock('../../platform/phone/card_scanner', () => ({ scanCard: jest.fn() }));
 const scanner = jest.mocked(scanCard);
 
 beforeEach(() => jest.spyOn(console, 'debug').mockImplementation(() => {}));

@@ -1,7 +1,7 @@
-import { scanCard } from '../platform/phone/card_scanner';
-import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from './formatters';
-import { type VLFormFieldProps, useVLFormField } from './forms/field';
-import { TextBox } from './forms/text_input';
+import { scanCard } from '../../platform/phone/card_scanner';
+import { CreditCardInputFormatter, creditCardTextFormatter, formatText } from '../formatters';
+import { type VLFormFieldProps, useVLFormField } from './field';
+import { TextBox } from './text_input';
 
 const scanOptions = {
   keepApplicationTheme: false,
