@@ -11,6 +11,7 @@ import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { FormValidation } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
+import { EmailField } from '../email_field';
 import { FlowPage, Instructions } from '../flow_page';
 import { PhoneField, validMobileNumber } from '../phone_field';
 import { openFoundAccount } from './found_account';
@@ -49,16 +50,7 @@ const challenges: Record<string, Challenge> = {
     screen: 'IAM, Email Address Screen',
     accepted: 'email accepted',
     label: 'Email Address',
-    field: (
-      <VLTextInput
-        {...answerField}
-        validator={FormValidation.validEmail}
-        hintText="name@example.com"
-        keyboardType="email-address"
-        autoComplete="email"
-        autocorrect={false}
-      />
-    ),
+    field: <EmailField {...answerField} validator={FormValidation.validEmail} />,
     answer: email => ({ email }),
   },
   dateOfBirth: {

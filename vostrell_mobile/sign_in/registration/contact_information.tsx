@@ -3,12 +3,12 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
+import { EmailField } from '../email_field';
 import { FlowPage, Instructions } from '../flow_page';
 import { PhoneField, dashedPhone } from '../phone_field';
 import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
@@ -49,15 +49,7 @@ export function ContactInformation() {
         }
       </Instructions>
       <Label labelText="Email Address">
-        <VLTextInput
-          name="emailAddress"
-          isRequired
-          validator={Validators.validEmail}
-          hintText="name@example.com"
-          keyboardType="email-address"
-          autoComplete="email"
-          autocorrect={false}
-        />
+        <EmailField name="emailAddress" isRequired validator={Validators.validEmail} />
       </Label>
       <Label
         labelText="Mobile Number"
