@@ -1,6 +1,7 @@
 import { type Field, Model, text } from '../../base/model';
 import { ApiProvider } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
+import { tokenStore } from '../services/client/token_store';
 import { TelemetryBloc } from './telemetry_bloc';
 
 type CtmEventType =
@@ -21,11 +22,13 @@ export class CtmEventRequest extends Model({
 }) {}
 
 export class SendCtmEvent {
+  readonly session = tokenStore.session;
   constructor(readonly ctmEvent: CtmEventRequest) {}
 }
 
 class CtmEventsBloc extends TelemetryBloc<SendCtmEvent> {
-  protected async report({ ctmEvent }: SendCtmEvent) {
+  protected async report({ ctmEvent, session }: SendCtmEvent) {
+    if (session !== tokenStore.session) return; // it waited too long: the token is another customer's by now
     const headers = HeadersProvider.getRequestHeaders();
     await ApiProvider.post({ path: 'events', headers, body: ctmEvent.toJson(), protected: true });
   }
