@@ -7,16 +7,16 @@ import { ActionView } from '../../vostrell_ui/frame/action_view';
 import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
 import { BodyText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { Choices } from './choices';
-import { Confirming } from './confirming';
-import { Dialogs } from './dialogs';
 import { FormPage } from './form_page';
-import { Frame } from './frame';
-import { Icons } from './icons';
-import { Lists } from './lists';
-import { Notices } from './notices';
-import { Places } from './places';
-import { TextFields } from './text_fields';
+import { Choices } from './sections/choices';
+import { Confirming } from './sections/confirming';
+import { Dialogs } from './sections/dialogs';
+import { Frame } from './sections/frame';
+import { Icons } from './sections/icons';
+import { Lists } from './sections/lists';
+import { Notices } from './sections/notices';
+import { Places } from './sections/places';
+import { TextFields } from './sections/text_fields';
 
 /** Each section of the kit, on a page in one of the app's three colours. */
 const sections: Record<string, { color: string; content: ComponentType }> = {

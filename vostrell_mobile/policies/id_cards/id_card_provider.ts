@@ -4,8 +4,8 @@ import { HeadersProvider } from '../../services/client/headers_provider';
 import type { Identity } from '../../services/identity/identity';
 import { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
-import { Vehicle } from '../../services/policies/vehicle';
-import type { VehiclesCovered } from '../../services/policies/vehicles_covered';
+import { Vehicle } from '../../services/vehicles/vehicle';
+import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 
 class TempIdCardRequest extends Model({
   fullName: text,

@@ -6,7 +6,7 @@ import { Identity } from '../../services/identity/identity';
 import { User } from '../../services/identity/user';
 import { IdCard } from '../../services/policies/id_card';
 import { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
-import { VehiclesCovered } from '../../services/policies/vehicles_covered';
+import { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import {
   GetTemporaryIdCard,
   IdCardsBloc,

@@ -2,7 +2,7 @@ import { Bloc } from '../../../base/bloc';
 import type { Identity } from '../../services/identity/identity';
 import type { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
-import type { VehiclesCovered } from '../../services/policies/vehicles_covered';
+import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { IdCardProvider } from './id_card_provider';
 import { ManageIDCardsStorage } from './manage_id_cards_storage';
 

@@ -1,6 +1,6 @@
 import { type Field, Model, at, flag, list, number, object, or, text } from '../../../base/model';
+import { VehicleTrailerCovered } from '../vehicles/vehicle_trailer_covered';
 import { Address } from './address';
-import { VehicleTrailerCovered } from './vehicle_trailer_covered';
 
 /** The line of business of an agreement: the service's text for it, which is also the one shown. */
 export enum AgreementLabel {

@@ -1,9 +1,9 @@
+import { Vehicle } from '../vehicles/vehicle';
+import { VehiclesCovered } from '../vehicles/vehicles_covered';
 import { Address } from './address';
 import { Agreement, AgreementLabel } from './agreement';
 import { IdCard, IdCardPolicyType } from './id_card';
 import { PoliciesResponse } from './policies_response';
-import { Vehicle } from './vehicle';
-import { VehiclesCovered } from './vehicles_covered';
 
 test.each([
   [{ agreementLabel: 'Pet' }, AgreementLabel.pet],

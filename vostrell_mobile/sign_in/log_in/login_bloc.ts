@@ -48,7 +48,7 @@ type LoginEvent =
   | LoginNewCodeRequestedEvent;
 
 /** The sign-in in progress: who signs in, and the passcode that has to confirm it. */
-export class LoginState {
+class LoginState {
   constructor(
     readonly identity?: Identity,
     readonly otp?: OneTimePassCode,

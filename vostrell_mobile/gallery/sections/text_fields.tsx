@@ -1,21 +1,21 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
-import { VLRadioPhoneInput } from '../../vostrell_ui/choices/phone_input';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
 import {
   accessCodeFormatter,
   currencyInputTextFormatter,
   expirationDateTextFormatter,
   zipCodeTextFormatter,
-} from '../../vostrell_ui/formatters';
-import { VLCreditCardScanner } from '../../vostrell_ui/forms/card_scanner_input';
-import { useEnclosingForm } from '../../vostrell_ui/forms/form';
-import { Label } from '../../vostrell_ui/forms/label';
-import { VLObscureInput } from '../../vostrell_ui/forms/obscure_input';
-import { PasswordRulesInput, UsernameRulesInput } from '../../vostrell_ui/forms/rules_input';
-import { VLTextInput } from '../../vostrell_ui/forms/text_input';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { ThemeProvider, vostrellDarkTheme } from '../../vostrell_ui/theme/theme';
+} from '../../../vostrell_ui/formatters';
+import { VLCreditCardScanner } from '../../../vostrell_ui/forms/card_scanner_input';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
+import { PasswordRulesInput, UsernameRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
 
 export function TextFields() {
   const form = useEnclosingForm();

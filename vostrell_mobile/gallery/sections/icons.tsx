@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon, iconNames } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
+import { Icon, iconNames } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
 
 /** Every icon with the name that the code calls it by. */
 export const Icons = () => (

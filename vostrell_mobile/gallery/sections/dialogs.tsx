@@ -1,13 +1,13 @@
-import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
-import { showActionSheet, showAdaptiveBottomDrawer } from '../../vostrell_ui/dialogs/action_sheet';
-import { showSuccess } from '../../vostrell_ui/dialogs/confirmation_modal';
-import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
-import { showSnackBar } from '../../vostrell_ui/dialogs/snack_bar';
-import { showSpinner } from '../../vostrell_ui/dialogs/spinner';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { VLCancel3ButtonAlert } from '../common/elements/cancel_3button_alert';
-import { confirmLeaving } from '../common/elements/cancel_button';
-import { AppRatingRemoteConfig, askForRating } from '../common/rating/app_rating';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { showActionSheet, showAdaptiveBottomDrawer } from '../../../vostrell_ui/dialogs/action_sheet';
+import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
+import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { VLCancel3ButtonAlert } from '../../common/elements/cancel_3button_alert';
+import { confirmLeaving } from '../../common/elements/cancel_button';
+import { AppRatingRemoteConfig, askForRating } from '../../common/rating/app_rating';
 
 const entries = ['Call us', 'Write to us'].map(text => ({ text, onPressed: (close: () => void) => close() }));
 const demonstrations: Record<string, () => unknown> = {

@@ -1,11 +1,11 @@
-import { BlocProvider } from '../../base/bloc_react';
-import { DateFormatter } from '../../base/date_formatter';
-import { VLPrimaryButton } from '../../vostrell_ui/buttons/buttons';
-import { useEnclosingForm } from '../../vostrell_ui/forms/form';
-import { PhysicalAddressForm } from '../common/address_form/physical_address_form';
-import { ScheduleAppointment } from '../common/appointment/schedule_appointment';
-import { GeolocationTextField } from '../common/places/geolocation_text_field';
-import { placesHolders } from '../common/places/holders';
+import { BlocProvider } from '../../../base/bloc_react';
+import { DateFormatter } from '../../../base/date_formatter';
+import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { PhysicalAddressForm } from '../../common/address_form/physical_address_form';
+import { ScheduleAppointment } from '../../common/appointment/schedule_appointment';
+import { GeolocationTextField } from '../../common/places/geolocation_text_field';
+import { placesHolders } from '../../common/places/holders';
 
 const days = Array.from({ length: 8 }, (_, index) =>
   DateFormatter.format(DateFormatter.daysLater(new Date(), index), 'yyyy-MM-dd'),

@@ -1,6 +1,6 @@
 import { type Field, Model, flag, list, number, object, required, text } from '../../../base/model';
+import { PolicyAddress } from '../policies/policy_address';
 import { EligibleDiscount } from './eligible_discount';
-import { PolicyAddress } from './policy_address';
 import { AdditionalInterest, Telematics } from './vehicle_trailer_covered';
 
 /** Who drives which vehicle. */

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { stateCodes } from '../../base/states';
-import { Label } from '../../vostrell_ui/forms/label';
-import { AppPicker, DropdownPicker } from '../../vostrell_ui/pickers/app_picker';
-import { VLDatePicker } from '../../vostrell_ui/pickers/date_picker';
-import { VLTimePicker } from '../../vostrell_ui/pickers/time_picker';
-import { ListSelector, SearchableListSelector } from '../../vostrell_ui/selectors/list_selector';
+import { stateCodes } from '../../../base/states';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { AppPicker, DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
+import { VLTimePicker } from '../../../vostrell_ui/pickers/time_picker';
+import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
 
 const problems = [{ value: 'Flat tire' }, { value: 'Dead battery' }, { value: 'Out of gas' }, { value: 'Locked out' }];
 

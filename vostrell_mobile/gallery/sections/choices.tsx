@@ -1,11 +1,11 @@
-import { BigCheckboxButton } from '../../vostrell_ui/choices/big_checkbox_button';
-import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
-import { VLCounter } from '../../vostrell_ui/choices/counter';
-import { VLGridButtonGroup } from '../../vostrell_ui/choices/grid_button_group';
-import { VLRadioGroup } from '../../vostrell_ui/choices/radio_group';
-import { VLYesNo } from '../../vostrell_ui/choices/yes_no';
-import { Label } from '../../vostrell_ui/forms/label';
-import { VLColors } from '../../vostrell_ui/theme/colors';
+import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_button';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { VLCounter } from '../../../vostrell_ui/choices/counter';
+import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_group';
+import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Example } from './example';
 
 const color = VLColors.teal;

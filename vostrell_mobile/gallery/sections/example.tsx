@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HelperText } from '../../vostrell_ui/text/text';
+import { HelperText } from '../../../vostrell_ui/text/text';
 
 /** An element, and what is special about it here. */
 export const Example = ({ of, children }: { of: string; children: ReactNode }) => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { VLTertiaryButton } from '../../vostrell_ui/buttons/buttons';
-import { ContextSwitcher, ScrollCollection } from '../../vostrell_ui/context_switcher';
-import { VLDragButton } from '../../vostrell_ui/drag_to_confirm';
-import { Copy } from '../../vostrell_ui/text/text';
+import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { ContextSwitcher, ScrollCollection } from '../../../vostrell_ui/context_switcher';
+import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
+import { Copy } from '../../../vostrell_ui/text/text';
 import { Example } from './example';
 
 export const Confirming = () => (

@@ -6,14 +6,14 @@ import {
   VLPrimaryButton,
   VLSecondaryButton,
   VLTertiaryButton,
-} from '../../vostrell_ui/buttons/buttons';
-import { ShareButton } from '../../vostrell_ui/buttons/share_button';
-import { TextButton } from '../../vostrell_ui/buttons/text_button';
-import { BaseScrollActionBar, ActionBarItem } from '../../vostrell_ui/frame/base_scroll_action_bar';
-import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
-import { PlatformTabBar } from '../../vostrell_ui/frame/platform_tab_bar';
-import { RefreshButton } from '../../vostrell_ui/frame/refresh';
-import { useTheme } from '../../vostrell_ui/theme/theme';
+} from '../../../vostrell_ui/buttons/buttons';
+import { ShareButton } from '../../../vostrell_ui/buttons/share_button';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
+import { BaseScrollActionBar, ActionBarItem } from '../../../vostrell_ui/frame/base_scroll_action_bar';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
+import { RefreshButton } from '../../../vostrell_ui/frame/refresh';
+import { useTheme } from '../../../vostrell_ui/theme/theme';
 import { Example } from './example';
 
 const nothing = () => {};

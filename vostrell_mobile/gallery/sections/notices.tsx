@@ -1,12 +1,12 @@
-import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
-import { AlertBox } from '../../vostrell_ui/notices/alert_box';
-import { ContentSpinner } from '../../vostrell_ui/notices/content_spinner';
-import { LoadingBoxLayout } from '../../vostrell_ui/notices/loading_box_layout';
-import { ScrollCollectionError } from '../../vostrell_ui/notices/scroll_collection_error';
-import { SystemDown, SystemError } from '../../vostrell_ui/notices/system_error';
-import { ReadMoreLessText } from '../../vostrell_ui/text/read_more_less_text';
-import { BodyText, Copy, Heading, HelperText, PageHeader } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
+import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
+import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
+import { ContentSpinner } from '../../../vostrell_ui/notices/content_spinner';
+import { LoadingBoxLayout } from '../../../vostrell_ui/notices/loading_box_layout';
+import { ScrollCollectionError } from '../../../vostrell_ui/notices/scroll_collection_error';
+import { SystemDown, SystemError } from '../../../vostrell_ui/notices/system_error';
+import { ReadMoreLessText } from '../../../vostrell_ui/text/read_more_less_text';
+import { BodyText, Copy, Heading, HelperText, PageHeader } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Example } from './example';
 
 const longText =
