@@ -4,14 +4,13 @@ import { pressable } from './pressable';
 import { VLText } from './text/text';
 import { VLColors } from './theme/colors';
 
-/** The collections of the signed-in home. */
-export const ScrollCollection = {
+/** Each collection of the signed-in home has its colours. */
+export const collectionColors = {
   policies: { activeColor: VLColors.blue, inactiveColor: VLColors.blueDark },
   billing: { activeColor: VLColors.green, inactiveColor: VLColors.greenDark },
   claims: { activeColor: VLColors.teal, inactiveColor: VLColors.tealDark },
 };
-// eslint-disable-next-line @typescript-eslint/no-redeclare -- its name
-export type ScrollCollection = keyof typeof ScrollCollection;
+export type ScrollCollection = keyof typeof collectionColors;
 
 interface Props {
   firstLabel: string;
@@ -27,7 +26,7 @@ export function ContextSwitcher({ firstLabel, secondLabel, selected, collection,
   const isSecond = selected === secondLabel;
   const position = useMotion(isSecond ? 1 : 0, 300);
   const between = (outputRange: string[] | number[]) => position.interpolate({ inputRange: [0, 1], outputRange });
-  const { activeColor, inactiveColor } = ScrollCollection[collection];
+  const { activeColor, inactiveColor } = collectionColors[collection];
   const change = () => onChanged(isSecond ? firstLabel : secondLabel);
   return (
     <Pressable

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
 import { useBackGuard } from '../../base/navigator';
-import { ScrollCollection } from '../../vostrell_ui/context_switcher';
+import { type ScrollCollection, collectionColors } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
@@ -39,7 +39,7 @@ const collections: readonly Collection[] = [
 ];
 const titles = collections.map(({ title }) => title);
 const pages = collections.map(({ page }) => page);
-const colors = [...collections, collections[0]].map(({ name }) => ScrollCollection[name].inactiveColor);
+const colors = [...collections, collections[0]].map(({ name }) => collectionColors[name].inactiveColor);
 
 /** The signed-in home: the customer's claims, policies and bills side by side, without end. */
 export function BaseScrollCollection() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
-import { ContextSwitcher, ScrollCollection } from '../../../vostrell_ui/context_switcher';
+import { ContextSwitcher, type ScrollCollection, collectionColors } from '../../../vostrell_ui/context_switcher';
 import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { Example } from './example';
@@ -36,8 +36,8 @@ function Payment() {
 
 function Switch() {
   const [selected, select] = useState('Personal');
-  return (Object.keys(ScrollCollection) as ScrollCollection[]).map(collection => (
-    <View key={collection} style={[styles.strip, { backgroundColor: ScrollCollection[collection].activeColor }]}>
+  return (Object.keys(collectionColors) as ScrollCollection[]).map(collection => (
+    <View key={collection} style={[styles.strip, { backgroundColor: collectionColors[collection].activeColor }]}>
       <ContextSwitcher
         firstLabel="Personal"
         secondLabel="Commercial"
