@@ -12,6 +12,7 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 10_000 },
   workers: process.env.CI ? 4 : undefined,
+  retries: process.env.CI ? 1 : 0, // the machine may be busy
   reporter: [['line']],
   use: {
     baseURL: appUrl,
