@@ -1,4 +1,5 @@
 import { Model, at, list, number, object, required, text } from './model';
+import { printed } from './printed';
 
 class Vehicle extends Model({ vin: text, year: number }) {}
 class Card extends Model({
@@ -41,4 +42,5 @@ test('the text form masks secrets, however deep', () => {
   const text = String(new Answer({ cards: [Card.fromJson(json)] }));
   expect(text).toContain('title: Auto');
   expect(text).not.toContain('x1');
+  expect(printed({ otp: '123456', search: { agreementNumber: '123456789' } })).not.toMatch(/\d/);
 });

@@ -1,6 +1,9 @@
-/** Names of values that no log, crash report or error text may show. */
+/**
+ * Names of values that no log, crash report or error text may show. Where customers are looked up, an agreement number
+ * can be a Social Security number.
+ */
 const secret =
-  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|prt|eat|ert|idt|key)$|cardNumber|cvv|sessionKey|paymentData|accountNumber|routingNumber|taxIdentification|socialSecurity|otherIdentifier|authorization/i;
+  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|otp|prt|eat|ert|idt|key)$|cardNumber|cvv|sessionKey|paymentData|accountNumber|routingNumber|taxIdentification|socialSecurity|otherIdentifier|agreementNumber|authorization/i;
 
 /** The text form of any value, for logs and reports; secrets are masked however deep they lie. */
 export function printed(value: unknown): string {

@@ -52,6 +52,21 @@ test('customers put their policies in their own order, which lasts', async ({ pa
   await expect(titles(page).first()).toHaveText('Agent information');
 });
 
+test('the switch shows whose business is open, and each sign-in begins with the personal one', async ({ page }) => {
+  const business = page.getByRole('switch', { name: 'Commercial' });
+  await openApp(page);
+  await signIn(page, 'danielreyes');
+  await expect(business).not.toBeChecked();
+  await business.click();
+  await expect(business).toBeChecked();
+  await expect(page.getByRole('heading', { name: 'Working on it!' })).toBeVisible();
+
+  await signOut(page);
+  await enterCredentials(page, 'danielreyes');
+  await expect(business).not.toBeChecked();
+  await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
+});
+
 test('a saved ID card is there without a network and without signing in', async ({ page, context }) => {
   const card = page.getByRole('button', { name: '2021 Subaru Outback' });
   const savedCards = page.getByRole('button', { name: 'go to page 3' });

@@ -31,6 +31,7 @@ test('a customer who shares the name with others gets a new password', async ({ 
   await next.click();
 
   await expect(page.getByText('Reset your password')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Update Username' }).fill(''); // which keeps the name
   await page.getByLabel('New password').fill(newPassword);
   await page.getByLabel('Confirm Password').fill('Meadow24!');
   await next.click();

@@ -35,6 +35,9 @@ test('an unknown mobile number has two tries, then only the contacts on record a
   await lookUp(page, 'Amelia', 'Hart');
   await page.getByRole('radio', { name: 'Update mobile number' }).click();
   await next.click();
+  await page.getByRole('textbox', { name: 'Mobile Number' }).waitFor();
+  await page.goBack();
+  await next.click();
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('2175559999');
   await next.click();
   await expect(page.getByText('1 attempt left.')).toBeVisible();
@@ -62,4 +65,31 @@ test('who is unknown can give a number; who has an account can recover it', asyn
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'YES' }).click();
   await expect(page.getByRole('heading', { name: 'Login Help' })).toBeVisible();
+});
+
+test('where nothing tells the customers of one name apart a number does, and no recording shows it', async ({
+  page,
+  service,
+}) => {
+  service.answer('inquiries', { status: 409, body: { uniquenessCriteria: [] } });
+  await lookUp(page, 'James', 'Miller');
+  await page.getByRole('textbox', { name: 'Enter Number' }).waitFor();
+  const hidden = () => service.calls.map(({ body }) => body?.hidden).filter(entry => entry !== undefined);
+  await expect.poll(hidden).toEqual([true]);
+  await page.goBack();
+  await expect.poll(hidden).toEqual([true, false]);
+});
+
+test('who has to register on the website is led there, and the app goes back to its start', async ({
+  page,
+  context,
+}) => {
+  await context.route(/vostrell\.example/, route => route.fulfill({ body: 'The registration' }));
+  await lookUp(page, 'Priya', 'Raman');
+  await expect(page.getByRole('heading', { name: 'Register on vostrell.example' })).toBeVisible();
+  await page.goBack();
+  const goOn = page.getByRole('button', { name: 'Go to vostrell.example' });
+  const [website] = await Promise.all([context.waitForEvent('page'), goOn.click()]);
+  await website.waitForURL(/\/register$/);
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible();
 });

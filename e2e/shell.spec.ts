@@ -78,3 +78,9 @@ test('an answer that takes longer than half a minute counts as none', async ({ p
   await enterCredentials(page, 'margaretallen');
   await expect(page.getByText(trouble)).toBeVisible({ timeout: 40_000 });
 });
+
+test('without its environment file the app says what is wrong', async ({ page }) => {
+  await page.route(/env\.prod.*yaml/, route => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  await expect(page.getByText('Its environment file is missing or can’t be read.')).toBeVisible();
+});

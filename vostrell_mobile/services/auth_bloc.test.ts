@@ -31,8 +31,9 @@ test('start-up shows the walkthrough until it was skipped, also when the device 
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
   await AppSettingsProvider.saveValue('onboarding_skipped', 'true');
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedLogin);
-  jest.spyOn(secureStorage, 'read').mockRejectedValue(new Error('locked'));
+  const read = jest.spyOn(secureStorage, 'read').mockRejectedValue(new Error('locked'));
   expect(await after(new AppStarted())).toBeInstanceOf(UnauthenticatedOnboarding);
+  read.mockRestore();
 });
 
 test('a slow registration for push messages holds nobody back', async () => {
@@ -41,6 +42,16 @@ test('a slow registration for push messages holds nobody back', async () => {
   const state = await after(new UserLoggedInEvent(first), new UserLoggedInEvent(second));
   expect(state.constructor).toBe(Authenticated);
   expect(state.identity).toBe(second);
+});
+
+test('who has switched push messages off is not registered for them again', async () => {
+  registerDevice.mockClear();
+  await AppSettingsProvider.saveValue('notificationStatus', 'false');
+  await after(new UserLoggedInEvent(new Identity({})));
+  expect(registerDevice).not.toHaveBeenCalled();
+  await AppSettingsProvider.saveValue('notificationStatus', undefined);
+  await after(new UserLoggedInEvent(new Identity({})));
+  expect(registerDevice).toHaveBeenCalledTimes(1);
 });
 
 test('the identity follows what the customer changes', async () => {

@@ -7,6 +7,7 @@ import { SystemDown, SystemError } from '../../../vostrell_ui/notices/system_err
 import { ReadMoreLessText } from '../../../vostrell_ui/text/read_more_less_text';
 import { BodyText, Copy, Heading, HelperText, PageHeader } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Textify } from '../../common/elements/textify';
 import { Example } from './example';
 
 const longText =
@@ -20,6 +21,12 @@ export const Notices = () => (
       <BodyText text="Body text" />
       <Copy text="Copy" />
       <HelperText text="Helper text" />
+    </Example>
+    <Example of="Rows of a page with details">
+      {Textify.biggerHeaderStyleData('92A1174')}
+      {Textify.bigHeaderStyleData('92A1174')}
+      {Textify.headerStyleData('$142.35', 'Minimum due')}
+      {Textify.bodyStyleData('Springfield, IL', 'Garaging address')}
     </Example>
     <Example of="A long text">
       <ReadMoreLessText text={longText} />

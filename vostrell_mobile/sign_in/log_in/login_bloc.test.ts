@@ -1,4 +1,5 @@
 import { stateAfter } from '../../../base/testing/state_after';
+import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
@@ -78,6 +79,13 @@ test('a device whose storage fails keeps nobody out', async () => {
   expect((await attempt()).constructor).toBe(SuccessfulLogin);
   read.mockRestore();
   write.mockRestore();
+});
+
+test('a slow remote configuration does not hold back the next sign-in', async () => {
+  jest.spyOn(remoteConfig, 'refresh').mockReturnValueOnce(new Promise(() => {}));
+  post.mockResolvedValueOnce(answer()).mockRejectedValueOnce(refusal(401));
+  expect((await attempt()).constructor).toBe(SuccessfulLogin);
+  expect(await attempt()).toBeInstanceOf(UnsuccessfulLogin);
 });
 
 test('a refused sign-in says why, and a failure never shows its own text', async () => {
