@@ -1,16 +1,16 @@
 import { Children, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, useWindowDimensions } from 'react-native';
 import { useTextScale } from '../../platform/screen/fonts';
 import { VLColors } from '../theme/colors';
 
 /**
  * Choices side by side, as many as have room; with `gridColumns` in a grid, with thin lines between the cells once it
- * has a second row. Large letters leave room for two columns only.
+ * has a second row. A small phone and large letters leave room for two columns only.
  */
 export function Cells({ gridColumns, children }: { gridColumns?: number; children: ReactNode }) {
   const cells = Children.toArray(children);
   const textScale = useTextScale();
-  const mostColumns = textScale > 1.1 ? 2 : Infinity;
+  const mostColumns = useWindowDimensions().width / textScale < 350 ? 2 : Infinity;
   if (!gridColumns) {
     return (
       <View style={[styles.row, styles.wrapped]}>

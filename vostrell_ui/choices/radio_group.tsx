@@ -99,7 +99,7 @@ export function VLRadio<T>({ value, label, semanticLabel = label, icon, color }:
       <GlyphCircle icon={icon} {...look}>
         <Animated.View style={[styles.fill, { backgroundColor: color, transform: [{ scale: fill }] }]} />
       </GlyphCircle>
-      {label !== undefined && <Copy text={label} fontSize={14} maxFontSizeMultiplier={1.5} style={styles.label} />}
+      {label !== undefined && <Copy text={label} fontSize={14} maxFontSizeMultiplier={1.4} style={styles.label} />}
     </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { announce } from '../../../platform/accessibility/screen_reader';
@@ -11,7 +11,7 @@ import { VLOrientedSafeArea } from '../../../vostrell_ui/frame/oriented_safe_are
 import { hasAppleLook } from '../../../vostrell_ui/theme/apple_look';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { colorAlong } from '../../common/pager/blend';
-import { type PageController, usePage, usePageController, usePagePosition } from '../../common/pager/page_controller';
+import { usePageController, usePagePosition } from '../../common/pager/page_controller';
 import { Pager } from '../../common/pager/pager';
 import { Util } from '../../common/util';
 import { AppSettingsProvider } from '../../services/app_settings';
@@ -31,6 +31,8 @@ const pages = {
 };
 const pageNames = Object.keys(pages);
 const lastPage = pageNames.length - 1;
+/** A page can rest a fraction of a point beside its place. */
+const restsOff = 0.01;
 
 const { vostrellBlue, blueDark, greenDark, tealDark } = VLColors;
 const colors = [vostrellBlue, vostrellBlue, blueDark, greenDark, tealDark];
@@ -38,8 +40,12 @@ const colors = [vostrellBlue, vostrellBlue, blueDark, greenDark, tealDark];
 /** The walkthrough of the first start. The visitor accepts the privacy notice before anything else. */
 export function Onboarding() {
   const controller = usePageController();
-  const page = usePage(controller);
+  const position = usePagePosition(controller);
+  // Counted once it is reached, so that a second tap on the way to a page does not lead past it.
+  const page = Math.floor(position + restsOff);
+  const isLastInView = position > lastPage - 1 + restsOff;
   const [isAgreed, setIsAgreed] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
 
   useEffect(() => void analytics.setCurrentScreen('Privacy Onboarding', '/onboarding'), []);
   useEffect(() => {
@@ -59,27 +65,30 @@ export function Onboarding() {
     leave();
     Util.fireAnalyticsEvent('onboarding_skip', { parameters: { page: pageNames[page] } });
   };
+  const backgroundColor = colorAlong(colors, position);
   return (
     <DarkPage>
-      <Backdrop controller={controller}>
-        <DotsBar
-          controller={controller}
-          pageCount={pageNames.length}
-          onDotTap={isAgreed ? controller.animateToPage : undefined}
-        >
-          {isAgreed && <SkipButton controller={controller} onPressed={skip} />}
-        </DotsBar>
-        <Pager controller={controller} pages={Object.values(pages)} canSwipe={isAgreed} />
-        <View style={styles.next}>
-          {!isAgreed ? (
-            <VLLightButton text={hasAppleLook ? 'Continue' : 'Agree'} onPressed={agree} />
-          ) : page < lastPage ? (
-            <VLLightButton text="Continue" onPressed={() => controller.animateToPage(page + 1)} />
-          ) : (
-            <VLLightButton text="Finish" onPressed={leave} />
-          )}
+      <VLOrientedSafeArea color={VLColors.black}>
+        <View style={[styles.page, { backgroundColor, paddingTop: top, paddingBottom: bottom }]}>
+          <DotsBar
+            controller={controller}
+            pageCount={pageNames.length}
+            onDotTap={isAgreed ? controller.animateToPage : undefined}
+          >
+            {isAgreed && !isLastInView && <TextButton text="Skip" color={VLColors.white} onPressed={skip} />}
+          </DotsBar>
+          <Pager controller={controller} pages={Object.values(pages)} canSwipe={isAgreed} />
+          <View style={styles.next}>
+            {!isAgreed ? (
+              <VLLightButton text={hasAppleLook ? 'Continue' : 'Agree'} onPressed={agree} />
+            ) : page < lastPage ? (
+              <VLLightButton text="Continue" onPressed={() => controller.animateToPage(page + 1)} />
+            ) : (
+              <VLLightButton text="Finish" onPressed={leave} />
+            )}
+          </View>
         </View>
-      </Backdrop>
+      </VLOrientedSafeArea>
     </DarkPage>
   );
 }
@@ -88,23 +97,6 @@ export function Onboarding() {
 function leave() {
   goToSignIn();
   AppSettingsProvider.saveValue('onboarding_skipped', 'true').catch(reportError);
-}
-
-/** Takes the colour of the page in view, and blends while the visitor swipes. */
-function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
-  const { top, bottom } = useSafeAreaInsets();
-  const backgroundColor = colorAlong(colors, usePagePosition(controller));
-  return (
-    <VLOrientedSafeArea color={VLColors.black}>
-      <View style={[styles.page, { backgroundColor, paddingTop: top, paddingBottom: bottom }]}>{children}</View>
-    </VLOrientedSafeArea>
-  );
-}
-
-/** Gone as soon as the last page comes into view. */
-function SkipButton({ controller, onPressed }: { controller: PageController; onPressed(): void }) {
-  const isLastInView = usePagePosition(controller) > lastPage - 0.99; // a page can rest a fraction of a point off
-  return isLastInView ? null : <TextButton text="Skip" color={VLColors.white} onPressed={onPressed} />;
 }
 
 const styles = StyleSheet.create({

@@ -17,11 +17,11 @@ You must agree to these terms to use the App.`;
 
 /** The privacy notice. The button below the pages accepts it. */
 export function OnboardingDisclaimer() {
-  const gap = useResponsive({ mobileSmall: 20, mobileLarge: 40 });
   const fontSize = useResponsive({ mobileSmall: 16, mobileLarge: 24 });
+  const belowLogo = useResponsive({ mobileSmall: 0, mobileLarge: 20 });
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <View aria-hidden style={{ marginBottom: gap }}>
+      <View aria-hidden style={{ marginBottom: belowLogo }}>
         <VostrellLogo />
       </View>
       <Copy

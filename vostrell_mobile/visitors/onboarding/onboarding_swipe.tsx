@@ -44,7 +44,7 @@ function PhoneScreen({ side }: { side: number }) {
       >
         {[...titles, ...titles].map((title, index) => (
           <View key={index} style={[styles.title, { width, gap: 0.04 * side, paddingTop: 0.04 * side }]}>
-            <Copy text={title} fontSize={0.05 * side} numberOfLines={1} allowFontScaling={false} />
+            <Copy text={title} fontSize={0.05 * side} numberOfLines={1} maxFontSizeMultiplier={1} />
             <View style={[styles.tile, { height: 0.2 * side }]} />
             <View style={[styles.tile, { height: 0.2 * side }]} />
           </View>
