@@ -5,7 +5,7 @@ import { VLColors } from '../theme/colors';
 
 /**
  * Choices side by side, as many as have room; with `gridColumns` in a grid, with thin lines between the cells once it
- * has a second row. A small phone and large letters leave room for two columns only.
+ * has a second row. On a small phone, or with large letters, two columns have room.
  */
 export function Cells({ gridColumns, children }: { gridColumns?: number; children: ReactNode }) {
   const cells = Children.toArray(children);
