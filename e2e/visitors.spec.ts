@@ -15,7 +15,9 @@ test('the first start asks to accept the privacy notice and shows the app; later
   await press(page, 'No');
 
   await press(page, 'Agree');
-  await expect(page.getByText('Swipe left and right to access Claims, Bills and Policies.')).toBeInViewport();
+  await expect(page.getByText('Swipe left and right to access Claims, Bills and Policies.')).toBeInViewport({
+    ratio: 1,
+  });
   await expect(skip(page)).toBeVisible();
   for (const text of [
     'Your policy information, all in one place.',

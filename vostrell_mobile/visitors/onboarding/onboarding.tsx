@@ -41,8 +41,8 @@ const colors = [vostrellBlue, vostrellBlue, blueDark, greenDark, tealDark];
 export function Onboarding() {
   const controller = usePageController();
   const position = usePagePosition(controller);
-  // Counted once it is reached, so that a second tap on the way to a page does not lead past it.
-  const page = Math.floor(position + restsOff);
+  // Counted once it is almost reached, so that a second tap on the way to a page does not lead past it.
+  const page = Math.floor(position + 0.1);
   const isLastInView = position > lastPage - 1 + restsOff;
   const [isAgreed, setIsAgreed] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
