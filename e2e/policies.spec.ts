@@ -9,19 +9,26 @@ async function reorder(page: Page) {
   await page.getByRole('button', { name: 'Save' }).waitFor();
 }
 
+/** A card is pressed and held before it moves; a busy machine can miss that. */
+async function dragToTop(page: Page, text: string) {
+  const card = (await page.getByText(text).last().boundingBox())!;
+  await page.mouse.move(card.x, card.y);
+  await page.mouse.down();
+  await page.waitForTimeout(400);
+  await page.mouse.move(card.x, card.y - 120, { steps: 20 });
+  await page.mouse.up();
+}
+
 test('customers put their policies in their own order, which lasts', async ({ page }) => {
   await openApp(page);
   await signIn(page, 'danielreyes');
   await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
 
   await reorder(page);
-  await expect(page.getByRole('button', { name: 'Save' })).toBeVisible();
-  const card = (await page.getByText('CP-8810027').last().boundingBox())!;
-  await page.mouse.move(card.x, card.y);
-  await page.mouse.down();
-  await page.waitForTimeout(400); // a card is pressed and held before it moves
-  await page.mouse.move(card.x, card.y - 120, { steps: 20 });
-  await page.mouse.up();
+  await expect(async () => {
+    await dragToTop(page, 'CP-8810027');
+    await expect(page.getByRole('button', { name: /^Move/ }).first()).toHaveAccessibleName(/Reyes/, { timeout: 1000 });
+  }).toPass();
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Success!')).toBeVisible();
   await expect(titles(page)).toHaveText(['Reyes Bicycle Repair', 'Auto']);
