@@ -1,5 +1,5 @@
 import { Model, at, flag, list, object, required, text } from '../../../base/model';
-import { day, oneOf } from '../client/fields';
+import { anything, day, oneOf } from '../client/fields';
 import { ServiceResponse, flat } from '../client/service_response';
 import { Bill } from './bill';
 import { PaymentMethod } from './payment_method';
@@ -37,7 +37,7 @@ const titles: Record<string, string> = {
 /** A policy billed on the account. */
 class RelatedPolicy extends Model({
   /** For display; the vehicles of an auto policy. */
-  products: list(text),
+  products: list(anything()),
   policyType: text,
   policyLabel: text,
   policyNumber: text,

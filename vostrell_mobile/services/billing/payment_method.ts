@@ -1,5 +1,5 @@
 import { Model, at, flag, list, number, object, or, text } from '../../../base/model';
-import { anything } from '../client/fields';
+import { anything, sentOnly } from '../client/fields';
 import { ServiceResponse, flat } from '../client/service_response';
 import { Payer } from './payer';
 
@@ -20,7 +20,7 @@ export class PaymentMethod extends Model({
   bankAccountNumberEncrypted: text,
   bankAccountNumberMasked: text,
   /** What the wallet hands over for the payment. */
-  paymentData: anything(),
+  paymentData: sentOnly(anything()),
   payer: object(() => Payer),
   displayOrder: number,
 }) {

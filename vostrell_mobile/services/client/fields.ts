@@ -37,3 +37,6 @@ export const anything = <T>(): Field<T | undefined> => ({
   read: value => (value ?? undefined) as T | undefined,
   write: value => value ?? null,
 });
+
+/** Goes to the service; what an answer has under its name is passed over. */
+export const sentOnly = <T>(field: Field<T | undefined>): Field<T | undefined> => ({ ...field, read: () => undefined });

@@ -1,4 +1,5 @@
 import { Model, list, object, or, text } from '../../../base/model';
+import { anything } from '../client/fields';
 
 /** One agreement that the customer may act on. */
 class AgreementAuthorities extends Model({
@@ -10,7 +11,7 @@ class AgreementAuthorities extends Model({
   startDate: text,
   endDate: text,
   lineOfBusiness: text,
-  permissions: list(text),
+  permissions: list(anything()),
 }) {}
 
 export class Authority extends Model({

@@ -61,6 +61,16 @@ test('a refused sign-in has no identity', async () => {
   expect([statusCode, message, identity]).toEqual([401, "We couldn't log you in.", undefined]);
 });
 
+test('what the app makes no use of cannot spoil a sign-in', async () => {
+  const user = { ecn: '1', phoneNumber: 2175550142, accountPin: 1234 };
+  const authority = { agreementAuthorities: [{ permissions: [{ name: 'VIEW' }] }] };
+  sandbox.answer('identities', { status: 201, body: { user, authority, device: {}, tokens: {} } });
+  expect(await tryToSignIn()).toMatchObject({
+    statusCode: 201,
+    identity: { user: { ecn: '1', phoneNumber: undefined, accountPin: undefined } },
+  });
+});
+
 test('a launch test says so', async () => {
   beginLaunch({ sessionId: 's', launchFlag: true });
   await tryToSignIn();

@@ -1,5 +1,6 @@
 import { Model, flag, list, object, text, type Field } from '../../../base/model';
 import { ContactPoint } from '../accounts/contact_point';
+import { sentOnly } from '../client/fields';
 
 /** The service writes the user name in two ways. */
 const userName: Field<string | undefined> = {
@@ -17,10 +18,10 @@ export class User extends Model({
   password: text,
   accountStatus: text,
   userName,
-  accountPin: text,
+  accountPin: sentOnly(text),
   /** Whether the electronic service agreement was accepted. */
   esaCompliant: flag,
-  phoneNumber: text,
+  phoneNumber: sentOnly(text),
   contactPoints: list(object(() => ContactPoint)),
   maritalStatus: text,
   gender: text,
