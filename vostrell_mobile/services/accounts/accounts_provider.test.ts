@@ -93,6 +93,18 @@ test('several matches are an answer that says what tells them apart', async () =
   });
 });
 
+test('a refused look-up names nobody, whatever else its body holds', async () => {
+  sandbox.answer('inquiries', { status: 404, body: { statusCode: '404', message: 'Nobody.', ecn: '1' } });
+  const refused = await InquiriesProvider.retrieveInquiry(new Inquiry({ type: 'PERSON' }));
+  expect(refused).toMatchObject({ statusCode: 404, message: 'Nobody.', ecn: undefined });
+});
+
+test('new credentials are not sent without their account', async () => {
+  const reset = AccountsProvider.updateUsernamePassword(new DeviceDetails({}), '', 'key', 'Other123', 'name', 'RESET');
+  await expect(reset).rejects.toThrow(TypeError);
+  expect(sandbox.calls).toEqual([]);
+});
+
 test('this device is registered for push messages, and a replaced token is taken off the account', async () => {
   const { user } = (await signIn()).identity!;
   const register = () => PushNotificationProvider.registerDevice(user);

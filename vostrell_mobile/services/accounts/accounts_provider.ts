@@ -23,14 +23,15 @@ export const AccountsProvider = {
       ApiProvider.post({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), body: account.toJson() }),
     ),
 
-  updateUsernamePassword: (
+  updateUsernamePassword: async (
     deviceDetails: DeviceDetails,
-    guid: string,
+    guid: string | undefined,
     verificationKey: string | undefined,
     newPassword: string | undefined,
     newUsername: string | undefined,
     type: string,
   ) => {
+    if (!guid) throw new TypeError('The credentials belong to no account');
     const device = new Device({ deviceDetails });
     const body = new Account({ device, verificationKey, newPassword, newUsername, type }).toUpdateJson();
     const headers = HeadersProvider.getRequestHeaders();

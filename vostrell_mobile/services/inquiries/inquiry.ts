@@ -47,6 +47,7 @@ export class InquiryResponse extends ServiceResponse({
 }) {
   /** Several matches are an answer too. */
   static fromException<T>(this: Class<T>, { statusCode, messages, body }: MobileException): T {
-    return new this({ ...InquiryResponse.fromJson(body), statusCode, ...messages });
+    const answer = statusCode === 409 ? body : only(body, 'uniquenessCriteria');
+    return new this({ ...InquiryResponse.fromJson({ ...answer, statusCode }), ...messages });
   }
 }
