@@ -1,5 +1,6 @@
 import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import type { Json } from '../../../base/model';
+import { MobileException, systemBody } from './exceptions';
 import { GlobalConstants } from './global_constants';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';
@@ -66,9 +67,13 @@ export const ApiProvider = {
   patch: withBody('PATCH', protectedCall),
   delete: async (request: RequestObject) => asMap(await send('DELETE', request, protectedCall)),
 
-  /** A document. Only status 200 counts. */
+  /** A document. Only status 200 counts, and no redirect. */
   async getBytes(request: RequestObject): Promise<ArrayBuffer> {
     const only200 = { validateStatus: (status: number) => status === 200, maxRedirects: 0 };
-    return (await send('GET', request, { responseType: 'arraybuffer', ...only200, ...protectedCall })).data;
+    const answer = await send('GET', request, { responseType: 'arraybuffer', ...only200, ...protectedCall });
+    // Phones and browsers follow a redirect whatever they are told; it shows in the address that answered.
+    const answeredBy: string = answer.request.responseURL || request.path;
+    if (!answeredBy.endsWith(request.path)) throw new MobileException(302, systemBody('unknown exception'));
+    return answer.data;
   },
 };
