@@ -81,10 +81,11 @@ function methodOfPayment(c: Context<Service>) {
   return saved;
 }
 
-const less = (from: number, amount: number) => Math.max(0, Math.round((from - amount) * 100) / 100);
+const rounded = (amount: number) => Math.round(amount * 100) / 100;
+const less = (from: number, amount: number) => Math.max(0, rounded(from - amount));
 
 function settle(bill: Bill, amount: number) {
-  bill.amountPaid += amount;
+  bill.amountPaid = rounded(bill.amountPaid + amount);
   bill.remainingMinimumDue = less(bill.remainingMinimumDue, amount);
   bill.remainingBalance = less(bill.remainingBalance, amount);
   bill.paid = bill.remainingMinimumDue === 0;
