@@ -70,6 +70,15 @@ test('the new credentials sign in, with the contact data on file', async () => {
   ]);
 });
 
+test('the account is read only when the agreement is on record', async () => {
+  get.mockClear();
+  put.mockResolvedValueOnce(changed);
+  patch.mockReturnValueOnce(new Promise(() => {}));
+  await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  expect(patch).toHaveBeenCalled();
+  expect(get).not.toHaveBeenCalled();
+});
+
 test('once the credentials are changed, no later failure takes that back', async () => {
   put.mockResolvedValueOnce(changed);
   patch.mockRejectedValueOnce(new MobileException(500, {}));

@@ -124,12 +124,15 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.
-      const [settings] = await Promise.all([
-        this.orReport(AccountSettingsDataProvider.fetchAccountInfo(user.guid, account.tokens.idToken)),
-        this.orReport(BioAuthProvider.followChangedCredentials(user.userName, { userName, password: newPassword })),
-        esdda &&
-          this.orReport(AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion }))),
-      ]);
+      await this.orReport(BioAuthProvider.followChangedCredentials(user.userName, { userName, password: newPassword }));
+      if (esdda) {
+        await this.orReport(
+          AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion })),
+        );
+      }
+      const settings = await this.orReport(
+        AccountSettingsDataProvider.fetchAccountInfo(user.guid, account.tokens.idToken),
+      );
       const identity = new Identity({
         rememberDevice: false,
         device: otp?.device,
