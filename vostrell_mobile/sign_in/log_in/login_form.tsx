@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { usePageIsOpen } from '../../../base/place_in_stack';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
@@ -58,6 +59,9 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   const userName = useFieldValue<string>('username', form) ?? '';
   const password = useFieldValue<string>('password', form) ?? '';
 
+  const isOpen = usePageIsOpen();
+  // The customer may have pressed the button by then, or gone on to a page that would not hear of the sign-in.
+  const askForBiometrics = useEffectEvent(() => isOpen && login.submit(new CheckingForBioAuthentication(false)));
   useEffect(() => {
     const start = async () => {
       const device = await readDevice().catch(reportError);
@@ -66,10 +70,10 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
         if (device.remembers) form.setFieldValue('remember', true); // a customer who was faster keeps the tick
         await typeOut(masked(device.rememberedName), form);
       }
-      login.add(new CheckingForBioAuthentication(false));
+      askForBiometrics();
     };
     void start();
-  }, [form, login]);
+  }, [form]);
 
   const logIn = async () => {
     Keyboard.dismiss();

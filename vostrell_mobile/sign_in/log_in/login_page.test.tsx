@@ -4,7 +4,7 @@ import { type Page, navigator, routeWith } from '../../../base/navigator';
 import { press, type } from '../../../base/testing/press_and_type';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { PageController } from '../../common/pager/page_controller';
-import { AppSettingsProvider } from '../../services/app_settings';
+import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { AuthBloc } from '../../services/auth_bloc';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
@@ -34,6 +34,11 @@ async function logIn() {
   await type(/^Password/, 'Prairie7!');
   await press('Log in');
   await settle();
+}
+async function enrol(more: Partial<Record<SettingKey, string>> = {}) {
+  kinds.mockResolvedValue(['fingerprint']);
+  const kept = { bioAuthEnabled: 'true', bioAuthDataUsername: 'tessanovak', bioAuthDataPassword: 'kept', ...more };
+  for (const [key, value] of Object.entries(kept)) await AppSettingsProvider.saveValue(key as SettingKey, value);
 }
 const customer = (accountStatus: string) => ({
   user: { userName: 'tessanovak', accountStatus },
@@ -65,9 +70,7 @@ test.each([
 });
 
 test('a fingerprint signs in with the credentials kept for it', async () => {
-  kinds.mockResolvedValue(['fingerprint']);
-  const kept = { bioAuthEnabled: 'true', bioAuthDataUsername: 'tessanovak', bioAuthDataPassword: 'kept' } as const;
-  for (const [key, value] of Object.entries(kept)) await AppSettingsProvider.saveValue(key as keyof typeof kept, value);
+  await enrol();
   await open();
   confirm.mockResolvedValueOnce(true);
   post.mockResolvedValueOnce(customer('ACTIVATED'));
@@ -82,4 +85,20 @@ test('who ticks "Remember username" before the device has been read keeps the ti
   await act(async () => fireEvent.press(remember));
   await settle();
   expect(remember).toBeChecked();
+});
+
+test('who asks for the fingerprint while the remembered name is typed out is asked once', async () => {
+  jest.replaceProperty(biometrics, 'mayAskAtOnce', true);
+  await enrol({ rememberUsername: 'true', userName: 'tessanovak' });
+  await open();
+  let touchSensor = (_isKnown: boolean) => {};
+  confirm.mockReset().mockResolvedValue(false);
+  confirm.mockReturnValueOnce(new Promise(resolve => (touchSensor = resolve)));
+  post.mockResolvedValueOnce(customer('ACTIVATED'));
+  await press('Touch ID icon');
+  await screen.findByDisplayValue('tes••••••••••', {}, { timeout: 3000 });
+  await settle();
+  touchSensor(true);
+  await settle();
+  expect(confirm).toHaveBeenCalledTimes(1);
 });
