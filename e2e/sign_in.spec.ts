@@ -96,3 +96,11 @@ test('after the time-out the sign-in page stays until the customer signs in agai
   await enterCredentials(page, 'margaretallen');
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
 });
+
+test("the insurer's notice shows although it comes after the page", async ({ page, service }) => {
+  await openApp(page);
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+  service.answer('remote-config', { delay: 3000 });
+  await page.reload();
+  await expect(page.getByText('Our phone lines are busy after the storm.')).toBeVisible();
+});

@@ -1,10 +1,10 @@
 import { parse } from 'yaml';
 import { reportBlocErrorsTo } from '../base/bloc';
 import { reportError, startCrashReporting } from '../platform/outside_services/crash_reporting';
-import { remoteConfig } from '../platform/outside_services/remote_config';
 import { uniqueId } from '../platform/phone/unique_id';
 import { loadFonts } from '../platform/screen/fonts';
 import { readEnvironmentFile } from '../platform/storage/environment_file';
+import { refreshRemoteSettings } from './common/remote_setting';
 import { EnvConfig } from './env_config';
 import { beginLaunch } from './globals';
 import { tokenStore } from './services/client/token_store';
@@ -26,7 +26,7 @@ export async function startUp(launchArguments: readonly unknown[] = []): Promise
 
 /** Where the network is weak the app starts with the values held before: a saved ID card cannot wait. */
 const refreshRemoteConfig = () =>
-  Promise.race([remoteConfig.refresh(hour).catch(() => {}), new Promise(resolve => setTimeout(resolve, 1000))]);
+  Promise.race([refreshRemoteSettings(hour), new Promise(resolve => setTimeout(resolve, 1000))]);
 
 async function readEnvironment() {
   if (EnvConfig.yaml) return;

@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
-import { remoteSetting } from '../../common/remote_setting';
+import { remoteSetting, whenRemoteSettingsRefreshed } from '../../common/remote_setting';
 
 /** A notice that the insurer can put on the sign-in page. */
 export function Banner() {
-  const [message] = useState(readMessage);
+  const [message, setMessage] = useState(readMessage);
+  useEffect(() => void whenRemoteSettingsRefreshed().then(() => setMessage(readMessage())), []);
   return message ? (
     <View role="status" style={styles.banner}>
       <Icon name="warning" color={amber} size={28} />

@@ -1,6 +1,6 @@
 import { Bloc } from '../../../base/bloc';
-import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
+import { refreshRemoteSettings } from '../../common/remote_setting';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
@@ -145,7 +145,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
           ]);
           await BioAuthProvider.followChangedCredentials(userName, { password });
         });
-        remoteConfig.refresh(0).catch(() => {}); // the values held before go on
+        void refreshRemoteSettings(0);
       }
     } catch (error) {
       yield new UnsuccessfulLogin(messageOfError(error), this.state);
