@@ -43,7 +43,7 @@ function recoverCredentials(close: () => void) {
 }
 
 async function reportAnIssue(close: () => void) {
-  await open(feedbackLink({ sessionId }))(close);
+  await open(feedbackLink({ sessionId }, ', '))(close);
   Util.fireAnalyticsEvent('report_an_issue');
 }
 
