@@ -1,3 +1,4 @@
+import { passcode } from '../sandbox/state/passcodes';
 import { expect, test } from './fixtures';
 import { confirmWithCode, lookUp, openApp, signIn, signOut } from './steps';
 
@@ -47,6 +48,42 @@ test('an unknown mobile number has two tries, then only the contacts on record a
   await ok.click();
   await expect(page.getByRole('radio')).toHaveCount(2);
   await expect(page.getByRole('radio', { name: 'Update mobile number' })).toBeHidden();
+});
+
+test('a confirmed mobile number is offered for the account, and can be kept out of it', async ({ page, service }) => {
+  const next = page.getByRole('button', { name: 'Continue' });
+  const mobileNumber = page.getByRole('textbox', { name: 'Mobile Number' });
+  await lookUp(page, 'Amelia', 'Hart');
+  await page.getByRole('radio', { name: 'Update mobile number' }).click();
+  await next.click();
+  await mobileNumber.fill('2175550101');
+  await next.click();
+  await page.getByLabel('Temporary access code').fill(passcode);
+  await next.click();
+  await page.getByRole('textbox', { name: 'Username' }).fill('ameliahart');
+  await page.getByLabel('Password', { exact: true }).last().fill('Meadow42!');
+  await page.getByRole('checkbox').click();
+  await next.click();
+
+  await expect(mobileNumber).toHaveValue('217-555-0101');
+  await page.getByRole('button', { name: 'Clear' }).click();
+  await page.getByRole('textbox', { name: 'Email Address' }).fill('amelia@example.com');
+  await next.click();
+  await page.getByRole('button', { name: 'Logout' }).waitFor();
+  expect(
+    service.calls.find(({ method, path }) => method === 'POST' && path.endsWith('/accounts'))?.body.phoneNumber,
+  ).toBe('');
+});
+
+test('an organization that cannot be reached is sent to the website', async ({ page, service }) => {
+  await page.getByRole('tab', { name: 'Trust, Estate' }).click();
+  await page.getByLabel('Tax ID Number').fill('37-1884205');
+  await page.getByRole('textbox', { name: 'Account / Policy / Contract Number' }).fill('CP-51100262');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText("We can't set up your access right now.")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Go to vostrell.example' })).toBeVisible();
+  const asked = service.calls.find(({ path }) => path.endsWith('/inquiries'))?.body;
+  expect(asked).toMatchObject({ orgName: null, taxIdentificationNumber: '371884205' });
 });
 
 test('who is unknown can give a number; who has an account can recover it', async ({ page }) => {

@@ -12,6 +12,7 @@ export const PhoneField = (field: Pick<VLTextInputProps, 'name' | 'isRequired' |
     inputFormatters={phoneTextFormatter}
     keyboardType="number-pad"
     autoComplete="tel"
+    clearInput
     onChanged={number => number?.length === completeLength && Keyboard.dismiss()}
   />
 );

@@ -52,12 +52,11 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
   });
 
   const { Fields, onContinue } = kinds[tab];
-  const entry = (name: string) => (forms[tab].getFieldValue<string>(name) ?? '').trim();
   return (
     <FlowPage
       flow={flow}
       form={forms[tab]}
-      onContinue={() => onContinue(inquiries, entry)}
+      onContinue={() => onContinue(inquiries, forms[tab].getValues())}
       header={
         <View style={styles.tabs}>
           <PlatformTabBar tabs={kinds.map(({ caption }) => caption)} selectedIndex={tab} onChanged={setTab} />
@@ -72,8 +71,7 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
 interface AccountKind {
   caption: string;
   Fields(): ReactElement;
-  /** `entry` gives what stands in the field of a name. */
-  onContinue(inquiries: InquiryBloc, entry: (name: string) => string): void;
+  onContinue(inquiries: InquiryBloc, entries: Record<string, string>): void;
 }
 
 const kinds: readonly AccountKind[] = [
@@ -99,8 +97,8 @@ const kinds: readonly AccountKind[] = [
         </Label>
       </>
     ),
-    onContinue: (inquiries, entry) =>
-      inquiries.submit(new PersonalInquiry(entry('firstName'), entry('lastName'), entry('zipCode'))),
+    onContinue: (inquiries, { firstName, lastName, zipCode }) =>
+      inquiries.submit(new PersonalInquiry(firstName.trim(), lastName.trim(), zipCode.trim())),
   },
   {
     caption: 'Commercial \nAccount',
@@ -120,8 +118,8 @@ const kinds: readonly AccountKind[] = [
   {
     caption: 'Trust, Estate \nor Corporation',
     Fields: OrganizationFields,
-    onContinue: (inquiries, entry) =>
-      inquiries.submit(new AccountScreensCorporateInquiry(entry('orgName'), entry('taxId'), entry('agreementNumber'))),
+    onContinue: (inquiries, { orgName, taxId, agreementNumber }) =>
+      inquiries.submit(new AccountScreensCorporateInquiry(orgName, taxId, agreementNumber)),
   },
 ];
 

@@ -46,8 +46,10 @@ export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
     }
   });
 
-  const onContinue = () =>
-    inquiries.submit(new AgreementNumberGiven(form.getFieldValue<string>('accountNumber')!.trim(), inquiry));
+  const onContinue = () => {
+    const typed = form.getFieldValue<string>('accountNumber')!;
+    inquiries.submit(new AgreementNumberGiven(type === 'reg' ? typed.trim() : typed, inquiry));
+  };
   return (
     <FlowPage
       flow={type}

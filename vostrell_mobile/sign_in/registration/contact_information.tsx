@@ -53,7 +53,7 @@ export function ContactInformation() {
       </Label>
       <Label
         labelText="Mobile Number"
-        helperText="By providing your mobile number, you consent to receiving text message confirmation codes from Vostrell and certify that you are the account holder or have the account holder's permission. Message and data rates may apply."
+        bottomHelperText="By providing your mobile number, you consent to receiving text message confirmation codes from Vostrell and certify that you are the account holder or have the account holder's permission. Message and data rates may apply."
       >
         <PhoneField
           name="mobileNumber"

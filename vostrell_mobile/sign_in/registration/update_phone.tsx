@@ -52,7 +52,7 @@ export function UpdatePhone() {
       <Instructions>Enter your phone number and you will receive a confirmation code to enter.</Instructions>
       <Label
         labelText="Mobile Number"
-        helperText="By selecting Continue, I allow Vostrell to verify phone number ownership through third party services."
+        bottomHelperText="By selecting Continue, I allow Vostrell to verify phone number ownership through third party services."
       >
         <PhoneField name="mobileNumber" isRequired validator={validMobileNumber} />
       </Label>
