@@ -41,6 +41,15 @@ test('the passcode that opened the app is filled in a second later, without a qu
   expect(showAlert).not.toHaveBeenCalled();
 });
 
+test('a passcode that is sent again is filled in again', async () => {
+  const heard: unknown[] = [];
+  notifications.changes.subscribe(state => state instanceof PushNotificationReceived && heard.push(state.message));
+  deliver({ data: { body: text } }, false);
+  deliver({ data: { body: text } }, false);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(heard).toEqual(['123456', '123456']);
+});
+
 test.each([
   ['without the marker', { notification: { body: 'Your claim has news, take a look at it' } }, 1],
   ['with a text too short for a passcode', { notification: { body: 'verification code 12' } }, 1],

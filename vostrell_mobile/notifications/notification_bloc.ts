@@ -26,6 +26,7 @@ export class NotificationBloc extends Bloc<PushMfaCodeEvent, NotificationState> 
   }
 
   async *mapEventToState({ message }: PushMfaCodeEvent) {
+    yield this.initialState; // so that the same passcode counts when it is sent again
     yield new PushNotificationReceived(message);
   }
 
