@@ -59,7 +59,7 @@ test.each([
 test('checks typed dates and times', () => {
   for (const date of ['02/29/2024', '12/31/1999'])
     expect([date, DateFormatter.isValidDate(date)]).toEqual([date, true]);
-  for (const date of ['02/29/2023', '2/29/2024', '13/01/2024', '2024-02-29', 'abcdefghij', '', undefined])
+  for (const date of ['02/29/2023', '2/29/2024', '13/01/2024', '2024-02-29', '1/15/20245', 'abcdefghij', '', undefined])
     expect([date, DateFormatter.isValidDate(date)]).toEqual([date, false]);
   for (const time of ['9:05 AM', '12:30pm', '23:59 P'])
     expect([time, DateFormatter.isValidTime(time)]).toEqual([time, true]);

@@ -77,8 +77,7 @@ export const DateFormatter = {
   nearest: (date: Date, first: Date, last: Date) => (date < first ? first : date > last ? last : date),
 
   /** Whether the text is a day of the calendar written as MM/DD/YYYY. */
-  isValidDate: (text: string | undefined) =>
-    text?.length === 10 && usDate.test(text) && parseToDate(text) !== undefined,
+  isValidDate: (text: string | undefined) => /^\d\d\D\d\d\D\d{4}$/.test(text ?? '') && parseToDate(text) !== undefined,
   isValidTime: (text: string | undefined) => text !== undefined && timeOfDay.test(text),
 
   longDate: <T extends string | undefined>(text: T) => rewrite(text, 'yMMMMd'),
