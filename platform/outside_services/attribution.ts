@@ -1,4 +1,4 @@
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 
 export const attribution = {
   /** A build without the attribution service attributes nothing. */
@@ -7,7 +7,7 @@ export const attribution = {
     const { default: appsFlyer } = await import('react-native-appsflyer'); // fails to load in such a build
     await appsFlyer.initSdk({
       devKey: developerKey,
-      appId: appStoreId,
+      appId: Platform.OS === 'ios' ? appStoreId : undefined,
       isDebug: false,
       onInstallConversionDataListener: true,
       onDeepLinkListener: false,
