@@ -76,7 +76,9 @@ function startSessionRecording() {
 }
 
 const logPage = ({ name, screen }: Page) =>
-  console.log(`Navigation { route: ${name}, analytics screen name: ${screen} }`);
+  console.log(
+    `    Navigation {\n      feature: ${name},\n      route: ${name},\n      analytics screen name: ${screen},\n    }\n    `,
+  );
 const tagRecording = ({ screen }: Page) => sessionRecording.tagScreenName(screen);
 
 const styles = StyleSheet.create({ app: { flex: 1 } });
