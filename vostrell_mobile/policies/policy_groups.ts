@@ -1,8 +1,7 @@
-import type { Agreement } from '../services/policies/agreement';
+import { type Agreement, AgreementLabel } from '../services/policies/agreement';
 import type { PoliciesResponse } from '../services/policies/policies_response';
 import { withoutTrailers } from './changeable_policies';
 import { PolicyHelper } from './policy_helper';
-import { tileIcon } from './tiles/policy_tile';
 
 const { isPetPolicyItem, isAgentTileType } = PolicyHelper;
 
@@ -10,12 +9,19 @@ const { isPetPolicyItem, isAgentTileType } = PolicyHelper;
 export type Entry = Agreement | readonly Agreement[];
 export const isPetGroup = (entry: Entry): entry is readonly Agreement[] => Array.isArray(entry);
 
+const isKnown = ({ type, agreementLabel }: Agreement) =>
+  type === 'Commercial' || agreementLabel !== AgreementLabel.unknown;
+
+/** Whether there is more than one thing to put in order; all pets count as one. */
+export const hasTileCountsEligible = (policies: readonly Agreement[]) =>
+  policies.length > 1 && !policies.every(isPetPolicyItem);
+
 /** What the list shows of these, in their order; all pets stand together where the first of them stood. */
 export function entriesOf(policies: readonly Agreement[]): readonly Entry[] {
   const pets = policies.filter(isPetPolicyItem);
   return policies.flatMap<Entry>(policy => {
     if (isPetPolicyItem(policy)) return policy === pets[0] ? [pets] : [];
-    return isAgentTileType(policy) || tileIcon(policy) ? [withoutTrailers(policy)] : [];
+    return isAgentTileType(policy) || isKnown(policy) ? [withoutTrailers(policy)] : [];
   });
 }
 

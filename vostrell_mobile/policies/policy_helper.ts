@@ -1,4 +1,4 @@
-import type { Agreement } from '../services/policies/agreement';
+import { type Agreement, AgreementLabel } from '../services/policies/agreement';
 
 const equals = (text: string | undefined, upperCased: string) => text?.toUpperCase() === upperCased;
 
@@ -6,5 +6,7 @@ const equals = (text: string | undefined, upperCased: string) => text?.toUpperCa
 export const PolicyHelper = {
   isPetPolicyItem: (agreement: Agreement) => equals(agreement.orgIdentifier, 'PET'),
   isPowersportsLob: (agreement: Agreement) => equals(agreement.lineOfBusiness, 'POWERSPORTS'),
-  isAgentTileType: (agreement: Agreement) => equals(agreement.tileType, 'AGENT'),
+  /** An account can lack its number too; it has a line of business then, and no name. */
+  isAgentTileType: ({ tileType, fullName, agreementLabel }: Agreement) =>
+    equals(tileType, 'AGENT') && (fullName !== undefined || agreementLabel === AgreementLabel.unknown),
 };

@@ -6,7 +6,7 @@ import type { PoliciesResponse } from '../services/policies/policies_response';
 import { ActionBar } from './action_bar';
 import { AgentTile } from './agents/agent_tile';
 import { isChangeable, withoutTrailers } from './changeable_policies';
-import { type Entry, entriesOf, inGroups, isPetGroup } from './policy_groups';
+import { type Entry, entriesOf, hasTileCountsEligible, inGroups, isPetGroup } from './policy_groups';
 import { PolicyHelper } from './policy_helper';
 import { ReorderButtonTile } from './reorder/reorder_button_tile';
 import type { ReorderPoliciesButtonConfigData } from './reorder/reorder_config';
@@ -32,11 +32,10 @@ export function PolicyList({
   onRefresh,
 }: PolicyListProps) {
   const refreshControl = useRefreshControl({ onRefresh });
-  const ordered = entriesOf(displayList);
-  const canReorder = reorderConfig?.isEnabled === true && ordered.length > 1;
+  const canReorder = reorderConfig?.isEnabled === true && hasTileCountsEligible(displayList);
   return (
     <FlatList
-      data={canReorder && hasCustomOrder ? ordered : entriesOf(inGroups(data))}
+      data={entriesOf(canReorder && hasCustomOrder ? displayList : inGroups(data))}
       keyExtractor={keyOf}
       renderItem={renderTile}
       initialNumToRender={4}

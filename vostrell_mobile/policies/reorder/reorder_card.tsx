@@ -27,7 +27,7 @@ function cardOf(entry: Entry): Card {
   if (PolicyHelper.isAgentTileType(entry)) {
     return { icon: 'agent', title: 'Agent information', rows: [[entry.fullName, 'Insurance Agent']] };
   }
-  const icon = entry.agreementLabel === AgreementLabel.annuity ? 'annuity' : tileIcon(entry);
+  const icon = entry.agreementLabel === AgreementLabel.annuity ? 'annuity' : tileIcon(entry.agreementLabel);
   return { icon, title: entry.displayTitle, rows: [linesOf(entry)] };
 }
 

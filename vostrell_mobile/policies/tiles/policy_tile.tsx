@@ -114,15 +114,12 @@ const tiles: Partial<Record<AgreementLabel, Tile>> = {
   },
 };
 
-const tileOf = ({ type, agreementLabel }: Agreement) =>
-  type === 'Commercial' ? commercialTile : tiles[agreementLabel];
-
 /** None for what the list doesn't show, and for pets, which share a tile. */
-export const tileIcon = (agreement: Agreement): IconName | undefined => tileOf(agreement)?.icon;
+export const tileIcon = (label: AgreementLabel): IconName | undefined => tiles[label]?.icon;
 
 /** One policy or account of the customer. */
 export function PolicyTile({ agreement }: { agreement: Agreement }) {
-  const tile = tileOf(agreement);
+  const tile = agreement.type === 'Commercial' ? commercialTile : tiles[agreement.agreementLabel];
   if (!tile) return null;
   const subheader = tile.subheader?.(agreement);
   return (
