@@ -19,7 +19,11 @@ interface StackedIdCardsListProps {
   children: ReactNode;
 }
 
-const keyOf = ({ storageKey, policyNumber }: IdCard) => `${storageKey} ${policyNumber}`;
+/** The cards of two like vehicles on one policy differ in their pictures alone, so they are counted. */
+function keysOf(cards: readonly IdCard[]) {
+  const names = cards.map(({ storageKey, policyNumber }) => `${storageKey} ${policyNumber}`);
+  return names.map((name, index) => `${name} ${names.slice(0, index).filter(other => other === name).length}`);
+}
 
 /** The cards lie fanned out at the foot of the page; a pressed one comes to the top and fills the page. */
 export function StackedIdCardsList({ idCards, isOnline, onStar, children }: StackedIdCardsListProps) {
@@ -27,7 +31,7 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
   const [textHeight, measureText] = useHeight();
   const [first, setFirst] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
-  const keys = idCards.map(keyOf);
+  const keys = keysOf(idCards);
   const inFront = keys.filter(key => key === first);
   const order = [...inFront, ...keys.filter(key => key !== first)];
   const open = isOpen ? inFront[0] : undefined;
@@ -36,10 +40,10 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
   const each = (room: number) => (room - 20) / idCards.length;
   const gap = open ? 20 : Math.min(58, each(height), Math.max(46, each(height - textHeight)));
 
-  const toggle = (card: IdCard) => {
+  const toggle = (card: IdCard, key: string) => {
     setIsOpen(!open);
     if (!open) {
-      setFirst(keyOf(card));
+      setFirst(key);
       reportOpened(card, isOnline);
     } else if (isOnline) setFirst(undefined); // the card goes back to its place
   };
@@ -48,8 +52,8 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
     <View style={[styles.page, clipped]} onLayout={measurePage}>
       <View onLayout={measureText}>{children}</View>
       {height > 0 &&
-        idCards.map(card => {
-          const key = keyOf(card);
+        idCards.map((card, index) => {
+          const key = keys[index];
           const position = order.indexOf(key);
           return (
             <IDCardItem
@@ -59,7 +63,7 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
               position={position}
               top={key === open ? 0 : height - 20 - gap * (idCards.length - position)}
               height={key === open ? height : height - 100}
-              onHeaderPressed={() => toggle(card)}
+              onHeaderPressed={() => toggle(card, key)}
               onShare={() => share(card, isOnline)}
               onStar={() => onStar(card)}
             />
