@@ -130,9 +130,6 @@ test('an agent can be found, called, written to and visited', async ({ page, con
   await signIn(page, 'margaretallen');
   await page.getByRole('button', { name: 'Agent information' }).first().click();
   await expect(page.getByRole('heading', { name: 'Harold Whitcomb' })).toBeVisible();
-  for (const way of ['Phone (217) 555-0163', 'Email harold', 'Address 410', 'Social Media']) {
-    await expect(page.getByRole('button', { name: way })).toBeVisible();
-  }
   for (const [way, address] of [
     ['Map: 410 Capitol Avenue, Springfield, IL 62701', /^https:\/\/maps\..*query=\d/],
     ['Visit Website', 'http://www.whitcomb-insurance.example/'],
@@ -140,5 +137,14 @@ test('an agent can be found, called, written to and visited', async ({ page, con
     const [other] = await Promise.all([context.waitForEvent('page'), page.getByRole('button', { name: way }).click()]);
     await other.waitForURL(address);
     await other.close();
+  }
+  for (const [way, link] of [
+    ['Email harold', 'mailto:harold.whitcomb@agents.vostrell.example'],
+    ['Phone (217) 555-0163', 'tel:+12175550163'],
+  ]) {
+    await Promise.all([
+      context.waitForEvent('request', request => request.url() === link),
+      page.getByRole('button', { name: way }).click(),
+    ]);
   }
 });

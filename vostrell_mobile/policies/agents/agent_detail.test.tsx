@@ -8,7 +8,7 @@ import { AgentDetail } from './agent_detail';
 
 jest.mock('../../../platform/screen/map', () => ({ Map: 'Map' }));
 jest.spyOn(GeolocationProvider, 'getSuggestions').mockRejectedValue(new Error('no such place'));
-jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+jest.spyOn(links, 'canOpen').mockImplementation(async link => !link.startsWith('http:'));
 jest.spyOn(links, 'toPlace').mockImplementation(async place => `map of ${place}`);
 const open = jest.spyOn(links, 'open').mockResolvedValue();
 

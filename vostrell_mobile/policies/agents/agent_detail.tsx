@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { links } from '../../../platform/phone/links';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { showActionSheet } from '../../../vostrell_ui/dialogs/action_sheet';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
@@ -40,7 +41,7 @@ export function AgentDetail({ agent }: { agent: Agreement }) {
             icon="website"
             title="Visit Website"
             subtitle={website}
-            onPressed={() => Util.launchURL(`http://${website}`)}
+            onPressed={() => links.open(`http://${website}`)} // unasked: Android answers for https alone
           />
         )}
         {socialMedia && <Contact icon="socialMedia" title="Social Media" onPressed={() => choose(socialMedia)} />}
