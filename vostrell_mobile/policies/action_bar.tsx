@@ -13,7 +13,7 @@ interface ActionBarProps {
 
 /** What customers do most often, above their policies. */
 export function ActionBar({ idCards, agreements }: ActionBarProps) {
-  const vehicles = { agreements, fromActionBar: true };
+  const vehicles = { agreements, isFromPolicyScroll: true };
   return (
     <BaseScrollActionBar>
       {agreements.length > 0 && (
