@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { Argument, navigator, page } from '../../base/navigator';
 import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
 import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
+import { useMotion } from '../../vostrell_ui/motion';
 import { Copy } from '../../vostrell_ui/text/text';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
@@ -34,15 +35,19 @@ function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
   const data = useBlocState(useBloc(PoliciesBloc), state => state.data);
   const business = useBloc(ContextBloc);
   const { context } = useBlocState(business);
-  if (!data || data.userType === 'personal' || data.userType === 'commercial') return null;
+  const isShown = data !== undefined && data.userType !== 'personal' && data.userType !== 'commercial';
+  const opacity = useMotion(isShown ? 1 : 0, 300);
+  if (!isShown) return null;
   return (
-    <ContextSwitcher
-      firstLabel="Personal"
-      secondLabel="Commercial"
-      selected={context === 'personal' ? 'Personal' : 'Commercial'}
-      collection={collection}
-      onChanged={label => business.add(new SwitchContext(label === 'Personal' ? 'personal' : 'commercial'))}
-    />
+    <Animated.View style={{ opacity }}>
+      <ContextSwitcher
+        firstLabel="Personal"
+        secondLabel="Commercial"
+        selected={context === 'personal' ? 'Personal' : 'Commercial'}
+        collection={collection}
+        onChanged={label => business.add(new SwitchContext(label === 'Personal' ? 'personal' : 'commercial'))}
+      />
+    </Animated.View>
   );
 }
 
