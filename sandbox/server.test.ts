@@ -70,7 +70,7 @@ test('tokens expire, are refreshed once, and open the data of their customer onl
   const { eat, eatExpiry } = (await refresh()).body.tokens;
   expect(eatExpiry - Date.now() / 1000).toBeGreaterThan(3500);
   expect(await refresh()).toMatchObject({ status: 401 });
-  expect((await call('GET', policies, { token: eat })).body.agreements).toHaveLength(10);
+  expect((await call('GET', policies, { token: eat })).body.agreements).toHaveLength(16);
   expect(await call('GET', 'customers/40933107/policies', { token: eat })).toMatchObject({ status: 403 });
 });
 

@@ -3,6 +3,7 @@ import { idCard } from './id_cards';
 import {
   agent,
   auto,
+  boat,
   type Car,
   commercial,
   fixedLife,
@@ -12,8 +13,11 @@ import {
   policyList,
   pet,
   retirementPlan,
+  rv,
+  savings,
   umbrella,
   unknown,
+  variableLife,
 } from './policies';
 import { recordOf, type Sample, samplePassword } from './sample';
 
@@ -46,6 +50,7 @@ const ranger: Car = { year: 2019, make: 'Ford', model: 'Ranger', vin: '1FTER4EH7
 const trailer: Car = { year: 2015, make: 'Jayco', model: 'Hummingbird', vin: '1UJBJ0BJ8F1470633', type: 'Trailer_Ext' };
 const corolla: Car = { year: 2019, make: 'Toyota', model: 'Corolla', vin: '2T1BURHE4KC190358' };
 const scout: Car = { year: 2018, make: 'Indian', model: 'Scout', vin: '56KMSB007J3131924' };
+const camper: Car = { year: 2017, make: 'Coachmen', model: 'Freelander', vin: '1FDXE4FS2HDC31874' };
 
 /** As many policies as wanted, of four kinds in turn. */
 const many = (count: number) => (holder: Holder) =>
@@ -89,8 +94,14 @@ const samples: Shown[] = [
           homeowners(holder, 'HO-2207153'),
           umbrella(holder, 'UM-0083471'),
           motorcycle(holder, 'MC-3316028', scout),
+          rv(holder, 'RV-2904415', camper),
+          boat(holder, 'BT-1475260'),
           retirementPlan(holder, '348-10227', 'Prairie Lumber Company', '$184,320.55'),
           fixedLife(holder, 'LF-7750914', '$250,000.00', '$18,442.10'),
+          variableLife(holder, 'VL-6038127', '$100,000.00', '$9,715.40'),
+          savings(holder, 'Annuity', 'AN-5582046', '$61,208.33'),
+          savings(holder, 'IRA', 'IR-9127350', '$47,930.18'),
+          savings(holder, 'Non-qualified', 'NQ-3840672', '$12,664.90'),
           pet(holder, 'PT-1190342', 'Biscuit'),
           pet(holder, 'PT-1190343', 'Captain'),
           unknown(holder, 'TR-6620018'),

@@ -130,6 +130,11 @@ export const auto = (holder: Holder, number: string, cars: Car[], canChange = fa
 export const motorcycle = (holder: Holder, number: string, bike: Car): Policy =>
   insurance(holder, 'Motorcycle', 'POWERSPORTS', { number, vehicleList: vehicles(holder, [bike]) });
 
+export const rv = (holder: Holder, number: string, camper: Car): Policy =>
+  insurance(holder, 'RV', 'POWERSPORTS', { number, vehicleList: vehicles(holder, [camper]) });
+
+export const boat = (holder: Holder, number: string): Policy => insurance(holder, 'Boat', 'POWERSPORTS', { number });
+
 export const homeowners = (holder: Holder, number: string): Policy =>
   insurance(holder, 'Homeowners', 'Homeowners', { number, description: displayAddress(holder).addressLine1 });
 
@@ -160,6 +165,16 @@ export const pet = (holder: Holder, number: string, name: string): Policy =>
 
 export const fixedLife = (holder: Holder, number: string, specifiedAmount: string, cashValue: string): Policy =>
   financial(holder, 'Fixed Life', { number, specifiedAmount, cashValue });
+
+export const variableLife = (holder: Holder, number: string, specifiedAmount: string, cashValue: string): Policy =>
+  financial(holder, 'Variable Life', { number, specifiedAmount, cashValue, asOfDate: iso(inDays(-4)) });
+
+export const savings = (
+  holder: Holder,
+  label: 'Annuity' | 'IRA' | 'Non-qualified',
+  number: string,
+  cashValue: string,
+): Policy => financial(holder, label, { number, cashValue });
 
 export const retirementPlan = (holder: Holder, number: string, orgName: string, totalBalance: string): Policy =>
   financial(holder, 'Retirement Plan', {
