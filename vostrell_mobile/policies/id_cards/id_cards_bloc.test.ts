@@ -76,6 +76,19 @@ test('the saved card stands in for the service’s one, but not for that of anot
   expect(await preferences.read('Civic12A2')).toBeUndefined();
 });
 
+test('of two like vehicles on one policy, neither shows the saved card of the other', async () => {
+  const twin = card('Civic', 'A1', 'BBBB');
+  const state = await stateAfter(
+    new IdCardsBloc(),
+    new LoadIdCards([civic, twin]),
+    new SaveIdCardToOfflineStorage(twin),
+  );
+  expect(saved(state)).toEqual([
+    ['Civic', 'A1', 'AAAA', false],
+    ['Civic', 'A1', 'BBBB', true],
+  ]);
+});
+
 test('saving twice lists a card once, and a damaged one hides no other', async () => {
   const bloc = new IdCardsBloc();
   await stateAfter(bloc, new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));

@@ -53,6 +53,11 @@ export const ManageIDCardsStorage = {
   /** These cards as the device shows them: a saved one in place of each that it keeps. */
   async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
     const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
-    return cards.map(card => saved.find(other => isSame(other, card)) ?? card.copyWith({ savedOffline: false }));
+    return cards.map(card => {
+      // The cards of two like vehicles on one policy differ in their pictures alone.
+      const hasTwin = cards.filter(other => isSame(other, card)).length > 1;
+      const kept = saved.find(other => isSame(other, card) && (!hasTwin || other.encodedImage === card.encodedImage));
+      return kept ?? card.copyWith({ savedOffline: false });
+    });
   },
 };
