@@ -155,7 +155,8 @@ export function AppNavigator({ first, frame: Frame, observers }: AppNavigatorPro
   return (
     <NavigationContainer ref={container} onReady={onChange} onStateChange={onChange} documentTitle={{ enabled: false }}>
       <Stack.Navigator
-        screenOptions={{ headerShown: false }}
+        // Newer iPhones go back at a swipe from anywhere, also at one that drags a payment.
+        screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
         screenLayout={({ children }) => <Frame>{children}</Frame>}
       >
         <Stack.Screen name="page" initialParams={start} component={PageView} />

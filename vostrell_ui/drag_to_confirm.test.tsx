@@ -38,6 +38,13 @@ test('confirms at the end of the track, and once until it is reset', async () =>
   expect(onConfirm).toHaveBeenCalledTimes(2);
 });
 
+test('one drag confirms once, also when it is reset under the finger', async () => {
+  onConfirm.mockImplementationOnce(reset => reset());
+  await show();
+  await drag(240, 245, 250);
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
 test('a disabled one ignores every way to confirm', async () => {
   await show({ disabled: true });
   await drag(240);

@@ -6,6 +6,7 @@ import { VLPrimaryButton } from './buttons/buttons';
 import { GlyphCircle, circleSize } from './choices/glyph_circle';
 import type { IconName } from './icons';
 import { useMotion } from './motion';
+import { draggable } from './pressable';
 import { Copy } from './text/text';
 import { VLColors } from './theme/colors';
 import { useTheme } from './theme/theme';
@@ -60,21 +61,21 @@ function Track({
 }: TrackProps) {
   const { primary } = useTheme();
   const [length, setLength] = useState(0);
-  const [dragStart, setDragStart] = useState<number>();
+  const dragStart = useRef<number>(undefined);
   const [dragged, setDragged] = useState(0);
-  const isDragging = dragStart !== undefined;
-  const offset = useMotion(isConfirmed ? length : dragged, isDragging ? 0 : 250, Easing.out(Easing.ease));
+  const offset = useMotion(isConfirmed ? length : dragged, dragged > 0 ? 0 : 250, Easing.out(Easing.ease));
   const knobOpacity = useMotion(isConfirmed ? 0 : 1, 500);
 
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    if (dragStart === undefined || isConfirmed || length <= 0) return;
-    const distance = Math.min(Math.max(0, nativeEvent.pageX - dragStart), length);
-    setDragged(distance);
-    if (distance === length) onConfirm();
-  };
   const letGo = () => {
-    setDragStart(undefined);
+    dragStart.current = undefined;
     setDragged(0);
+  };
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    if (dragStart.current === undefined || isConfirmed || length <= 0) return;
+    const distance = nativeEvent.pageX - dragStart.current;
+    if (distance < length) return setDragged(Math.max(0, distance));
+    letGo(); // after a quick reset the same finger would confirm again
+    onConfirm();
   };
   const knobColor = isDisabled ? VLColors.neutralCool2 : primary;
   return (
@@ -86,7 +87,7 @@ function Track({
       onLayout={event => setLength(event.nativeEvent.layout.width - circleSize)}
       onStartShouldSetResponder={() => !isDisabled}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={event => setDragStart(event.nativeEvent.pageX)}
+      onResponderGrant={event => void (dragStart.current = event.nativeEvent.pageX)}
       onResponderMove={follow}
       onResponderRelease={letGo}
       onResponderTerminate={letGo}
@@ -118,7 +119,7 @@ const Dashes = () => (
 );
 
 const styles = StyleSheet.create({
-  track: { flexDirection: 'row', alignItems: 'center', minHeight: circleSize, userSelect: 'none', cursor: 'pointer' },
+  track: { flexDirection: 'row', alignItems: 'center', minHeight: circleSize, ...draggable },
   dashes: { flex: 1, minWidth: 0 },
   text: { flexShrink: 1, marginHorizontal: 5, textAlign: 'center' },
   knob: { position: 'absolute', left: 0 },
