@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { usePageIsOpen } from '../../../base/place_in_stack';
 import type { Placemark } from '../../../platform/phone/places';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
@@ -74,11 +75,16 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
   useBlocListener(geolocation, ({ constructor, placemark }) => {
     if (constructor === AcquiredPlacemark) write(fullAddress(placemark!));
   });
+  /** Pages share the holder, so it may hold, or still look for, the place of another page. */
   const forgetOtherPlace = useEffectEvent(() => {
-    const { placemark } = geolocation.state;
-    if (placemark && fullAddress(placemark) !== form.getFieldValue(name)) geolocation.add(new ClearSuggestions());
+    const { placemark, constructor } = geolocation.state;
+    const isOther = placemark !== undefined && fullAddress(placemark) !== form.getFieldValue(name);
+    if (isOther || constructor === AcquiringPlacemark) geolocation.add(new ClearSuggestions());
   });
-  useEffect(() => forgetOtherPlace(), []);
+  const isOpen = usePageIsOpen();
+  useEffect(() => {
+    if (isOpen) forgetOtherPlace();
+  }, [isOpen]);
 
   useEffect(() => form.fieldDidChange(), [form, mustChoose]);
   const validator = (address: string) => {
