@@ -12,8 +12,7 @@ export const VLCancel3ButtonAlert = () => <TextButton text="Cancel" color={VLCol
 
 function askToCancel() {
   const leave = () => {
-    close();
-    goBackTo();
+    if (close()) goBackTo();
   };
   const call = async () => {
     const phone = settings.phone.claimsAndRoadside;

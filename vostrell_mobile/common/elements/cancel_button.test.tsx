@@ -77,3 +77,15 @@ test('a roadside request is dropped by "OK" and by a call, not by Back', async (
   expect(navigator.top?.name).toBe('/baseScrollCollection');
   expect(screen.queryByText(/^By canceling/)).toBeNull();
 });
+
+test('a call that is put through after the session has ended opens no page', async () => {
+  let putThrough = () => {};
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  jest.spyOn(links, 'open').mockReturnValue(new Promise(resolve => (putThrough = resolve)));
+  await open(pageOf('/rsa', <VLCancel3ButtonAlert />));
+  await press('Cancel');
+  await press('CALL');
+  await act(async () => navigator.restart(pageOf('/homepage', <Copy text="Log in" />)));
+  await act(async () => putThrough());
+  expect(navigator.top?.name).toBe('/homepage');
+});
