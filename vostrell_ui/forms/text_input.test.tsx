@@ -14,12 +14,14 @@ test('takes its form while it is typed, and stops at its length', async () => {
       <VLTextInput name="phone" semanticLabel="Phone" inputFormatters={phoneTextFormatter} />
       <VLTextInput name="text" semanticLabel="Text" maxLength={3} showCharCount characterCountText="Left" />
       <VLTextInput name="name" semanticLabel="Name" />
+      <VLObscureInput obscured name="secret" semanticLabel="Secret" />
     </VLForm>,
   );
   await type(/^Phone/, '3145551');
   await type(/^Text/, 'abcd');
   await type(/^Name/, 'O’Brien');
-  expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc', name: "O'Brien" });
+  await type(/^Secret/, 'it’s mine');
+  expect(form.getValues()).toEqual({ phone: '314-555-1', text: 'abc', name: "O'Brien", secret: 'it’s mine' });
   expect(screen.getByText('Left: 0')).toBeTruthy();
 });
 
@@ -55,12 +57,13 @@ test('an error without words marks the caption alone', async () => {
   expect(screen.getByRole('button', { name: 'Hide password' })).toBeTruthy();
 });
 
-test('behind the last text the form is checked', async () => {
+test('behind the last text that can be typed the form is checked', async () => {
   const form = new VLFormState();
   render(
     <VLForm form={form}>
       <VLTextInput name="first" semanticLabel="First" isRequired />
       <VLTextInput name="last" semanticLabel="Last" />
+      <VLTextInput name="fixed" semanticLabel="Fixed" enabled={false} />
     </VLForm>,
   );
   const submit = (label: RegExp) =>

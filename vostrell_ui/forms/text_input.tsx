@@ -85,7 +85,7 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
     text.current?.focus();
   };
   const edited = useEditedText(value, didChange, [
-    straightQuotes,
+    ...(obscureText ? [] : [straightQuotes]),
     ...inputFormatters,
     ...(maxLength > 0 ? [lengthLimit(maxLength)] : []),
   ]);
@@ -94,7 +94,7 @@ export function TextBox({ field, ...props }: TextBoxProps & { field: VLFormField
     <>
       <FieldBox field={field} enabled={enabled}>
         <TextInput
-          ref={text}
+          ref={enabled ? text : undefined}
           {...accessibility}
           {...edited}
           editable={enabled}
