@@ -22,7 +22,7 @@ export function SystemError() {
 export const SystemDown = ({ text = standardText }: { text?: string }) => (
   <View role="alert" style={styles.block}>
     <View style={styles.title}>
-      <Icon name="workingOnIt" size={50} />
+      <Icon name="warning" size={50} />
       <Copy text={headline} fontSize={30} role="heading" style={styles.heading} />
     </View>
     <Copy text={text} />
