@@ -83,6 +83,19 @@ test('a payment is dragged to the end, or confirmed by keyboard, and made once',
   await expect(page.getByText('Payments: 2')).toBeVisible();
 });
 
+test('a finger that drags a payment does not leave the page', async ({ page, context }) => {
+  await openGallery(page, 'Confirming and switching');
+  const { x, y, width } = (await page.getByRole('button', { name: 'Submit payment' }).boundingBox())!;
+  const screen = await context.newCDPSession(page);
+  for (let moved = 0; moved < width; moved += 20) {
+    const touchPoints = [{ x: x + 30 + moved, y: y + 30 }];
+    await screen.send('Input.dispatchTouchEvent', { type: moved ? 'touchMove' : 'touchStart', touchPoints });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.waitForTimeout(500); // the browser goes back when its own gesture has played out
+  await expect(page.getByText('Payments: 1')).toBeVisible();
+});
+
 test('everything can be chosen by keyboard', async ({ page }) => {
   await openGallery(page, 'Lists and pickers');
   const press = async (...keys: string[]) => {
@@ -90,10 +103,13 @@ test('everything can be chosen by keyboard', async ({ page }) => {
   };
   const state = page.getByRole('combobox', { name: 'State', exact: true });
   await state.press('Enter');
-  await expect(page.getByRole('option', { name: 'IL' })).toBeFocused();
+  await expect(page.getByRole('dialog', { name: 'State' }).getByRole('option', { name: 'IL' })).toBeFocused();
   await press('t', 'ArrowDown', 'Enter');
   await expect(state).toContainText('TX');
   await expect(state).toBeFocused();
+
+  await page.getByRole('combobox', { name: 'Relationship' }).press(' ');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const license = page.getByRole('combobox', { name: "Driver's License state" });
   await license.press(' ');
@@ -107,8 +123,10 @@ test('everything can be chosen by keyboard', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Tuesday, May 15, 1990' })).toBeFocused();
   await press('PageDown', 'ArrowDown', 'ArrowLeft');
   await expect(page.getByRole('button', { name: 'Thursday, June 21, 1990' })).toBeFocused();
+  await page.getByRole('button', { name: 'Next month' }).press('Enter');
+  await press('Tab', 'ArrowRight');
   await page.getByRole('button', { name: 'OK' }).press('Enter');
-  await expect(birth).toHaveValue('06/21/1990');
+  await expect(birth).toHaveValue('07/22/1990');
 
   const time = textField(page, 'Incident time');
   await time.fill('11:59 PM');

@@ -20,6 +20,7 @@ const icons = {
   delete: ['delete-outline'],
   edit: ['edit', 0xe040],
   help: ['help-outline'],
+  search: ['search'],
   more: ['more-horiz'],
   back: ['arrow-back-ios-new', 0xe011],
   forward: ['chevron-right', 0xe013, 0xe078],

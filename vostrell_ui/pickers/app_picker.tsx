@@ -1,4 +1,6 @@
+import { useContext } from 'react';
 import type { VLFormFieldProps } from '../forms/field';
+import { LabelScope } from '../forms/label';
 import { type ListOption, chooseFromList } from '../selectors/list_dialog';
 import { PickField, type PickFieldProps } from '../selectors/pick_field';
 import { showPlatformPicker } from './platform_picker';
@@ -6,9 +8,13 @@ import { showPlatformPicker } from './platform_picker';
 type AppPickerProps<T> = Omit<PickFieldProps<T>, 'choose' | 'isRequired'>;
 
 /** A required choice in the manner of the phone. */
-export const AppPicker = <T,>(field: AppPickerProps<T>) => (
-  <PickField {...field} isRequired choose={selected => showPlatformPicker(field.options, selected)} />
-);
+export function AppPicker<T>(field: AppPickerProps<T>) {
+  const label = useContext(LabelScope);
+  const { options, semanticLabel = label?.labelText } = field;
+  return (
+    <PickField {...field} isRequired choose={selected => showPlatformPicker({ options, selected, semanticLabel })} />
+  );
+}
 
 /** The same for values of any kind, such as the amounts of a coverage. */
 export const Select = AppPicker;

@@ -45,8 +45,10 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
   const chosen = useRef<View>(null);
   useEffect(() => chosen.current?.focus(), [day]);
 
+  /** Where the keyboard enters the month; the chosen day may lie in another. */
+  const reached = format(day, 'MMMM y') === format(month, 'MMMM y') ? day : month;
   const allowed = (date: Date) => DateFormatter.nearest(date, minimumDate, maximumDate);
-  const turn = (months: number) => setMonth(allowed(monthsLater(month, months)));
+  const turn = (months: number) => setMonth(allowed(monthsLater(reached, months)));
   const chooseYear = async () => {
     const first = minimumDate.getFullYear();
     const years = Array.from({ length: maximumDate.getFullYear() - first + 1 }, (_, index) => ({
@@ -71,12 +73,12 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
       <View
         style={styles.days}
         {...onKeys({
-          ArrowLeft: () => onChoose(allowed(daysLater(day, -1))),
-          ArrowRight: () => onChoose(allowed(daysLater(day, 1))),
-          ArrowUp: () => onChoose(allowed(daysLater(day, -7))),
-          ArrowDown: () => onChoose(allowed(daysLater(day, 7))),
-          PageUp: () => onChoose(allowed(monthsLater(day, -1))),
-          PageDown: () => onChoose(allowed(monthsLater(day, 1))),
+          ArrowLeft: () => onChoose(allowed(daysLater(reached, -1))),
+          ArrowRight: () => onChoose(allowed(daysLater(reached, 1))),
+          ArrowUp: () => onChoose(allowed(daysLater(reached, -7))),
+          ArrowDown: () => onChoose(allowed(daysLater(reached, 7))),
+          PageUp: () => onChoose(allowed(monthsLater(reached, -1))),
+          PageDown: () => onChoose(allowed(monthsLater(reached, 1))),
         })}
       >
         {[...'SMTWTFS'].map((weekday, index) => (
@@ -94,6 +96,7 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
               ref={isChosen ? chosen : undefined}
               date={date}
               isChosen={isChosen}
+              isReached={date.getDate() === reached.getDate()}
               isAllowed={allowed(date) === date}
               onPress={() => onChoose(date)}
             />
@@ -124,11 +127,12 @@ interface DayProps {
   ref?: Ref<View>;
   date: Date;
   isChosen: boolean;
+  isReached: boolean;
   isAllowed: boolean;
   onPress(): void;
 }
 
-function Day({ ref, date, isChosen, isAllowed, onPress }: DayProps) {
+function Day({ ref, date, isChosen, isReached, isAllowed, onPress }: DayProps) {
   const { primary } = useTheme();
   const isToday = DateFormatter.daysFromToday(date) === 0;
   const color = isChosen ? VLColors.white : !isAllowed ? VLColors.neutralCool3 : isToday ? primary : VLColors.black;
@@ -140,7 +144,7 @@ function Day({ ref, date, isChosen, isAllowed, onPress }: DayProps) {
         aria-label={format(date, 'EEEE, yMMMMd')}
         aria-pressed={isChosen}
         disabled={!isAllowed}
-        tabIndex={isChosen ? 0 : -1}
+        tabIndex={isReached ? 0 : -1}
         onPress={onPress}
         style={[styles.day, isChosen && { backgroundColor: primary }, isToday && { borderColor: primary }]}
       >

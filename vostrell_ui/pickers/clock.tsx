@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { DateFormatter } from '../../base/date_formatter';
 import { onKeys } from '../../platform/accessibility/keys';
-import { pressable } from '../pressable';
+import { draggable, pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
@@ -96,9 +96,9 @@ const Half = ({ text, isChosen, onPress }: { text: string; isChosen: boolean; on
     role="radio"
     aria-checked={isChosen}
     {...pressable(onPress)}
-    style={[styles.part, styles.half, !isChosen && styles.faint]}
+    style={[styles.half, isChosen && styles.chosenHalf]}
   >
-    <Copy text={text} color={VLColors.white} fontWeight="600" />
+    <Copy text={text} color={isChosen ? VLColors.black : VLColors.white} fontWeight="600" />
   </Pressable>
 );
 
@@ -155,15 +155,15 @@ const styles = StyleSheet.create({
   part: { borderBottomWidth: 2, borderColor: VLColors.white },
   faint: { opacity: 0.85, borderColor: VLColors.transparent },
   halves: { marginLeft: 16, gap: 4 },
-  half: { minWidth: 32, minHeight: 32, alignItems: 'center', justifyContent: 'center' },
+  half: { minHeight: 32, paddingHorizontal: 8, borderRadius: 4, alignItems: 'center', justifyContent: 'center' },
+  chosenHalf: { backgroundColor: VLColors.white },
   dial: {
     width: size,
     height: size,
     borderRadius: size / 2,
     alignSelf: 'center',
     backgroundColor: VLColors.neutralCool1,
-    cursor: 'pointer',
-    userSelect: 'none',
+    ...draggable,
   },
   turned: { position: 'absolute', inset: 0, alignItems: 'center', pointerEvents: 'none' },
   hand: { width: 2, height: size / 2 - number - edge },

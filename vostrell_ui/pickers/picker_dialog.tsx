@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { DialogButton, dialogBox } from '../dialogs/adaptive_modal';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -23,7 +23,7 @@ export function PickerDialog({ title, chosen, onCancel, onOk, children }: Props)
         <Copy text={title} color={VLColors.white} fontSize={13} role="heading" />
         {chosen}
       </View>
-      <View style={styles.body}>{children}</View>
+      <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>
       <View style={styles.actions}>
         <DialogButton text="Cancel" onPressed={onCancel} />
         <DialogButton text="OK" onPressed={onOk} />
@@ -35,6 +35,6 @@ export function PickerDialog({ title, chosen, onCancel, onOk, children }: Props)
 const styles = StyleSheet.create({
   dialog: { maxWidth: 340, maxHeight: '95%', overflow: 'hidden' },
   header: { paddingVertical: 16, paddingHorizontal: 24, gap: 4 },
-  body: { flexShrink: 1, padding: 12 },
+  body: { padding: 12 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', padding: 8, gap: 8 },
 });

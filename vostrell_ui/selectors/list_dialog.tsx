@@ -27,7 +27,7 @@ export interface Search {
   onChanged(text: string): void;
 }
 
-interface OptionList<T> {
+export interface OptionList<T> {
   /** For screen readers, where the list has no title. */
   semanticLabel?: string;
   title?: string;
@@ -83,6 +83,8 @@ function ListDialog<T>({
               initialValue={search.text}
               autocorrect={false}
               clearInput
+              buttonIcon={searched ? undefined : 'search'}
+              iconSize={20}
               onChanged={(text = '') => {
                 setSearched(text);
                 search.onChanged(text);

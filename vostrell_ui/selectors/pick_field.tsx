@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { useState } from 'react';
 import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
@@ -28,11 +29,11 @@ export function PickField<T>(props: PickFieldProps<T>) {
   const [isOpen, setIsOpen] = useState(false);
   const field = useVLFormField<T>(fieldProps);
   const { value, accessibility, didChange } = field;
-  const option = options.find(other => other.value === value);
+  const option = options.find(other => dequal(other.value, value)); // the form keeps copies
   const shown = option ? labelOf(option) : value === undefined ? '' : String(value);
   const open = async () => {
     setIsOpen(true);
-    const chosen = await choose(value);
+    const chosen = await choose(option?.value);
     setIsOpen(false);
     if (chosen === undefined) return;
     didChange(chosen);
@@ -48,7 +49,7 @@ export function PickField<T>(props: PickFieldProps<T>) {
         aria-disabled={readOnly}
         disabled={readOnly}
         onPress={() => void open()}
-        {...onKeys({ ' ': open, ArrowDown: open })}
+        {...(!readOnly && onKeys({ ' ': open, ArrowDown: open }))}
         style={styles.field}
       >
         <Copy text={shown || hintText || ' '} color={shown ? theme.text : theme.hint} style={[styles.text, style]} />

@@ -3,7 +3,7 @@ import { OverlayHost, backOnOverlay } from '../../base/overlay';
 import { press, type } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
-import { DropdownPicker } from '../pickers/app_picker';
+import { DropdownPicker, Select } from '../pickers/app_picker';
 import { ListSelector, SearchableListSelector } from './list_selector';
 
 const form = new VLFormState();
@@ -16,6 +16,10 @@ const search = (text: string) => type(/^Search/, text);
 const vehicles = [
   { value: 'Sedan', payload: 'VIN 1' },
   { value: 'Pickup', payload: 'VIN 2' },
+];
+const limits = [
+  { value: { perPerson: 50 }, label: '$50,000' },
+  { value: { perPerson: 100 }, label: '$100,000' },
 ];
 const states = ['CO', 'MO', 'OH', 'OK', 'TX'];
 
@@ -30,6 +34,7 @@ beforeEach(() =>
           options={vehicles}
           onChanged={onChanged}
         />
+        <Select name="limit" semanticLabel="Limit" options={limits} initialValue={limits[1].value} />
         <ListSelector name="fixed" labelText="Relationship" items={['Spouse']} readOnly />
         <SearchableListSelector name="state" labelText="State" items={states} searchMode="startswith" />
         <SearchableListSelector name="anywhere" labelText="Anywhere" items={states} />
@@ -49,6 +54,13 @@ test('a choice is written and handed on with what it stands for; a closed list c
   expect(screen.queryByRole('option')).toBeNull();
   expect(form.getFieldValue('vehicle')).toBe('Pickup');
   expect(onChanged).toHaveBeenCalledTimes(1);
+});
+
+test('a value of any kind shows its label, and the wheel starts at it', async () => {
+  expect(field(/^Limit/)).toHaveTextContent(/100,000/);
+  await open(/^Limit/);
+  await press('Done');
+  expect(form.getFieldValue('limit')).toEqual({ perPerson: 100 });
 });
 
 test('a search finds what begins with the text or contains it, and is still there the next time', async () => {
