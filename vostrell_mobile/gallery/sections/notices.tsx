@@ -7,6 +7,7 @@ import { SystemDown, SystemError } from '../../../vostrell_ui/notices/system_err
 import { ReadMoreLessText } from '../../../vostrell_ui/text/read_more_less_text';
 import { BodyText, Copy, Heading, HelperText, PageHeader } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { NamedIcon } from '../../common/collections/named_icon';
 import { Textify } from '../../common/elements/textify';
 import { Example } from './example';
 
@@ -33,6 +34,9 @@ export const Notices = () => (
     </Example>
     <Example of="A notice">
       <AlertBox icon="warning" color={VLColors.yellowAccent} message="We noticed a charge that looks unusual." />
+    </Example>
+    <Example of="A title with something that needs attention">
+      <NamedIcon label={<Copy text="Bills" fontSize={27} fontWeight="300" />} count={2} />
     </Example>
     <Example of="While something is loaded">
       <LoadingBoxLayout height={60} colorName="blue" />
