@@ -1,10 +1,13 @@
 import { Pressable, StyleSheet, type TextStyle, View } from 'react-native';
+import { Icon, type IconName } from '../icons';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { type Theme, useTheme } from '../theme/theme';
 
 interface ButtonProps {
   text: string;
+  /** Stands before the text. */
+  icon?: IconName;
   onPressed?(): void;
   color?: string;
   fontWeight?: TextStyle['fontWeight'];
@@ -29,6 +32,7 @@ interface Kind {
 
 function Button({
   text,
+  icon,
   onPressed,
   color,
   fontWeight = '700',
@@ -55,6 +59,7 @@ function Button({
             { backgroundColor: fill, borderColor: line, opacity: pressed ? 0.8 : 1 },
           ]}
         >
+          {icon && <Icon name={icon} color={caption} />}
           <Copy text={text} color={caption} fontSize={14} fontWeight={fontWeight} style={styles.caption} />
         </View>
       )}
@@ -69,10 +74,18 @@ export const VLTertiaryButton = (button: ButtonProps) => <Button {...button} loo
 export const VLLightButton = (button: ButtonProps) => <Button {...button} look="light" />;
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, borderWidth: 1, borderRadius: 4 },
+  button: {
+    flexDirection: 'row',
+    gap: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
   large: { minWidth: 88, minHeight: 46, paddingVertical: 8 },
   small: { minHeight: 30, paddingVertical: 4 },
   /** The finger has 44 points, of which 30 are drawn. */
   smallTarget: { paddingVertical: 7, marginVertical: -7 },
-  caption: { textAlign: 'center' },
+  caption: { flexShrink: 1, textAlign: 'center' },
 });

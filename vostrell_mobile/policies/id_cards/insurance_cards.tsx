@@ -38,6 +38,7 @@ function SavedCards() {
           </View>
           <VLOutlineButton
             text="Go to the Accident Checklist"
+            icon="list"
             color={VLColors.white}
             onPressed={openAccidentChecklist}
           />
