@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { type BaseNetworkState, Bloc } from '../../../base/bloc';
 import { messageOfError } from '../../services/client/exceptions';
 import { DocumentDataProvider } from '../../services/documents/document_data_provider';
 import type { Document } from '../../services/policies/document';
@@ -7,7 +7,7 @@ export class PolicyDocumentsLoadData {
   constructor(readonly document: Document) {}
 }
 
-class PolicyDocumentsState {
+class PolicyDocumentsState implements BaseNetworkState {
   constructor(
     readonly isLoading: boolean,
     /** The PDF. */

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { type BaseNetworkState, Bloc } from '../../../base/bloc';
 import { generalMessage } from '../../settings';
 import type { Agreement } from './agreement';
 import { PoliciesDataProvider } from './policies_data_provider';
@@ -26,7 +26,7 @@ export class PolicyPreferredReorderResetStorageEvent {
 type PoliciesEvent =
   PoliciesLoadData | PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent;
 
-export class PoliciesState {
+export class PoliciesState implements BaseNetworkState {
   readonly isLoading: boolean = false;
   readonly errorMessage?: string;
   readonly data?: PoliciesResponse;
