@@ -12,40 +12,34 @@ import { leaveApp, onSystemBack } from '../platform/phone/system_back';
 import { useKeptFocus } from '../platform/screen/layers';
 import { backOnOverlay, closeOverlays } from './overlay';
 import { usePageIsOpen } from './place_in_stack';
+import type { Argument, RouteName, Routes } from './routes';
 
 /** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
-export interface Page {
+export interface Page<Result = unknown> {
   /** The inner route name, which flows go back to. */
   name: string;
   screen: string;
   build(): ReactElement;
+  /** Never set: it tells `push` what the page hands back. */
+  result?: Result;
 }
 
-/** Names a page of a feature, its analytics screen name, and what the page needs. */
-export class Argument {
-  constructor(
-    readonly routeName: string,
-    readonly analyticsClassName: string,
-    readonly payload?: any,
-  ) {}
-}
-/** The pages of each feature by inner route name. */
-export type RouteTables = Record<string, Record<string, (payload: any) => ReactElement>>;
 export type Router = (feature: string, argument: Argument) => Page;
 let router: Router;
 /** Start-up hands over the joined route tables, so that a feature opens another's page without importing it. */
 export const routeWith = (joined: Router) => (router = joined);
-export const page: Router = (feature, argument) => router(feature, argument);
+export const page = <Name extends RouteName>(feature: Routes[NoInfer<Name>]['feature'], argument: Argument<Name>) =>
+  router(feature, argument) as Page<Routes[Name]['result']>;
 
 type Guard = () => boolean | undefined | Promise<boolean | undefined>;
 interface Entry extends Page {
   done?(result?: unknown): void;
   guard?: Guard;
 }
-type Routes = { page: { id: number } };
+type Params = { page: { id: number } };
 
-const container = createNavigationContainerRef<Routes>();
-const Stack = createNativeStackNavigator<Routes>();
+const container = createNavigationContainerRef<Params>();
+const Stack = createNativeStackNavigator<Params>();
 const entries = new Map<number, Entry>();
 let lastId = 0;
 const keep = (page: Page, done?: Entry['done']) => {
@@ -53,14 +47,14 @@ const keep = (page: Page, done?: Entry['done']) => {
   return { id: lastId };
 };
 const stack = () =>
-  (container.getRootState()?.routes ?? []).map(route => entries.get((route.params as Routes['page']).id)!);
+  (container.getRootState()?.routes ?? []).map(route => entries.get((route.params as Params['page']).id)!);
 
 export const navigator = {
   /**
    * Resolves with the result that the page is popped with, or undefined, however the page goes; never when the page
    * that opened it has gone too, as after sign-out.
    */
-  push: <T,>(page: Page) =>
+  push: <T,>(page: Page<T>) =>
     new Promise<T | undefined>(resolve => {
       const opener = stack().at(-1);
       const done = (result: unknown) => {
@@ -104,7 +98,7 @@ export const navigator = {
 
 /** Asked before Back leaves the page; on the first page, before Back leaves the app. */
 export function useBackGuard(guard: Guard) {
-  const { id } = useRoute().params as Routes['page'];
+  const { id } = useRoute().params as Params['page'];
   const navigation = useNavigation();
   const mayLeave = useEffectEvent(() => guard());
   useEffect(() => {
@@ -118,7 +112,7 @@ export function useBackGuard(guard: Guard) {
   }, [id, navigation]);
 }
 
-function PageView({ route }: NativeStackScreenProps<Routes, 'page'>) {
+function PageView({ route }: NativeStackScreenProps<Params, 'page'>) {
   const [entry] = useState(() => entries.get(route.params.id)!);
   useKeptFocus(usePageIsOpen());
   return <PageContent build={entry.build} />;

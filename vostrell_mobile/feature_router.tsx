@@ -1,6 +1,6 @@
-import type { Router, RouteTables } from '../base/navigator';
+import type { ReactElement } from 'react';
+import type { Router } from '../base/navigator';
 import { accountSettingsRoutes } from './account_settings/routes';
-import { NotAvailableYet } from './common/pages/not_available_yet';
 import { galleryRoutes } from './gallery/routes';
 import { homeRoutes } from './home/routes';
 import { plannedRoutes } from './planned_routes';
@@ -9,7 +9,7 @@ import { signInRoutes } from './sign_in/routes';
 import { visitorsRoutes } from './visitors/routes';
 import { webPagesRoutes } from './web_pages/routes';
 
-const features: readonly RouteTables[] = [
+const features: readonly Record<string, Record<string, (payload: any) => ReactElement>>[] = [
   accountSettingsRoutes,
   visitorsRoutes,
   signInRoutes,
@@ -17,6 +17,7 @@ const features: readonly RouteTables[] = [
   policiesRoutes,
   webPagesRoutes,
   galleryRoutes,
+  plannedRoutes,
 ];
 
 /** Finds a page by its feature and inner route name. What is wrong with a name shows when the page is built. */
@@ -26,9 +27,7 @@ export const featureRouter: Router = (feature, { routeName, analyticsClassName, 
   build() {
     const build = features.map(routes => routes[feature]?.[routeName]).find(found => found);
     if (build) return build(payload);
-    if (!plannedRoutes[feature]) throw new FeatureException(feature);
-    if (!plannedRoutes[feature].includes(routeName)) throw new RouteException(routeName);
-    return <NotAvailableYet />;
+    throw features.some(routes => routes[feature]) ? new RouteException(routeName) : new FeatureException(feature);
   },
 });
 

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
 import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { VLForm, useVLForm } from '../../vostrell_ui/forms/form';
 import { ActionView } from '../../vostrell_ui/frame/action_view';

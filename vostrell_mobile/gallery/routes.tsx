@@ -1,5 +1,3 @@
-import type { RouteTables } from '../../base/navigator';
-
 /** Phones don't carry the gallery. */
-export const galleryRoutes: RouteTables = {};
+export const galleryRoutes = {};
 export const opensGallery = () => false;

@@ -1,14 +1,22 @@
 import { loadedLater } from '../../base/loaded_later';
-import type { RouteTables } from '../../base/navigator';
+import type { Route, RouteTables } from '../../base/routes';
 
 const GalleryPage = loadedLater(async () => (await import('./gallery_page')).GalleryPage);
 const SectionPage = loadedLater(async () => (await import('./gallery_page')).SectionPage);
 
+interface GalleryRoutes {
+  '/gallery': Route<'gallery'>;
+  '/gallerySection': Route<'gallery', string>;
+}
+declare module '../../base/routes' {
+  interface Routes extends GalleryRoutes {}
+}
+
 /** Pages that show every element of the component kit. */
-export const galleryRoutes: RouteTables = {
+export const galleryRoutes: RouteTables<GalleryRoutes> = {
   gallery: {
     '/gallery': () => <GalleryPage />,
-    '/gallerySection': (title: string) => <SectionPage title={title} />,
+    '/gallerySection': title => <SectionPage title={title} />,
   },
 };
 

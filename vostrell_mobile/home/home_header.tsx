@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
 import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
 import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';

@@ -1,7 +1,16 @@
 import type { Provided } from '../../base/bloc_react';
-import type { RouteTables } from '../../base/navigator';
+import type { Route, RouteTables } from '../../base/routes';
 import { ContextBloc } from '../common/collections/context_bloc';
 import { BaseScrollCollection } from './base_scroll_collection';
 
-export const homeRoutes: RouteTables = { misc: { '/baseScrollCollection': () => <BaseScrollCollection /> } };
+interface HomeRoutes {
+  '/baseScrollCollection': Route<'misc'>;
+}
+declare module '../../base/routes' {
+  interface Routes extends HomeRoutes {}
+}
+
+export const homeRoutes: RouteTables<HomeRoutes> = {
+  misc: { '/baseScrollCollection': () => <BaseScrollCollection /> },
+};
 export const homeHolders: Provided = [[ContextBloc, () => new ContextBloc()]];

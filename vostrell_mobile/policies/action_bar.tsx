@@ -1,4 +1,5 @@
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
 import { Util } from '../common/util';
 import type { Agreement } from '../services/policies/agreement';

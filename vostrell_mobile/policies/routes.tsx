@@ -1,6 +1,6 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
 import { loadedLater } from '../../base/loaded_later';
-import type { RouteTables } from '../../base/navigator';
+import type { Route, RouteTables } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import type { Document } from '../services/policies/document';
 import type { IdCard } from '../services/policies/id_card';
@@ -14,16 +14,27 @@ const PolicyReorderableDisplay = loadedLater(
   async () => (await import('./reorder/policy_reorderable_display')).PolicyReorderableDisplay,
 );
 
-export const policiesRoutes: RouteTables = {
+interface PoliciesRoutes {
+  '/agentDetail': Route<'policies', Agreement>;
+  '/viewIDCards': Route<'policies', readonly IdCard[] | undefined>;
+  '/viewTemporaryIDCards': Route<'policies'>;
+  '/documentViewer': Route<'policies', Document>;
+  '/reorderPolicyDisplayPage': Route<'policies'>;
+}
+declare module '../../base/routes' {
+  interface Routes extends PoliciesRoutes {}
+}
+
+export const policiesRoutes: RouteTables<PoliciesRoutes> = {
   policies: {
-    '/agentDetail': (agent: Agreement) => <AgentDetail agent={agent} />,
-    '/viewIDCards': (idCards?: readonly IdCard[]) => (
+    '/agentDetail': agent => <AgentDetail agent={agent} />,
+    '/viewIDCards': idCards => (
       <BlocProvider holders={[[IdCardsBloc, () => new IdCardsBloc().add(new LoadIdCards(idCards))]]}>
         <ViewIDCards />
       </BlocProvider>
     ),
     '/viewTemporaryIDCards': () => <ViewIDCards />,
-    '/documentViewer': (document: Document) => <DocumentViewerPage document={document} />,
+    '/documentViewer': document => <DocumentViewerPage document={document} />,
     '/reorderPolicyDisplayPage': () => <PolicyReorderableDisplay />,
   },
 };

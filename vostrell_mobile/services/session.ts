@@ -1,5 +1,6 @@
 import { appHolders } from '../../base/bloc_react';
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument, type RouteName } from '../../base/routes';
 import { tokenStore } from './client/token_store';
 
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
@@ -10,7 +11,7 @@ export const signedInHome = () => page('misc', new Argument('/baseScrollCollecti
 export const goToSignedInHome = () => navigator.restart(signedInHome());
 
 /** Closes the pages above the one of this name, the signed-in home unless said otherwise. */
-export const goBackTo = (routeName = '/baseScrollCollection') => navigator.backTo(signedInHome(), routeName);
+export const goBackTo = (routeName: RouteName = '/baseScrollCollection') => navigator.backTo(signedInHome(), routeName);
 
 /** Signed out means signed out: nothing of the customer stays, neither on the screen nor in memory. */
 export async function endSession(): Promise<void> {

@@ -1,4 +1,5 @@
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument, type RouteOf } from '../../base/routes';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import type { Identity } from '../services/identity/identity';
 import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
@@ -54,21 +55,22 @@ export interface ChallengeFieldArguments extends LookUpArguments {
   criterion: string;
 }
 
-const signInPage = (name: string, screen: string, payload?: unknown) =>
-  page('authentication', new Argument(name, screen, payload));
+const signInPage = <Name extends RouteOf<'authentication'>>(
+  ...argument: ConstructorParameters<typeof Argument<Name>>
+) => page<RouteOf<'authentication'>>('authentication', new Argument<Name>(...argument));
 
 export const identityChallengePage = (customer: IdentityChallengeArguments) =>
   signInPage('/identityChallenge', 'IAM Verify Identity Screen 1', customer);
 
 /** Asks for the code that was just sent. */
 export const passcodePage = (type: AuthFlow) =>
-  signInPage('/mfaVerification', 'IAM Verify Identity Screen 2', { type } satisfies OtpVerificationArguments);
+  signInPage('/mfaVerification', 'IAM Verify Identity Screen 2', { type });
 
 /** Begins to look the customer up, for registration or recovery. */
 export const accountScreensPage = (type: 'reg' | 'fup') =>
   signInPage('/accountScreens', type === 'reg' ? 'IAM, Sign Up' : 'IAM, Login Help', {
     type,
-  } satisfies AccountScreensArguments);
+  });
 
 /** Asks for what tells customers of one name apart. */
 export const challengeFieldPage = (screen: string, lookUp: ChallengeFieldArguments) =>

@@ -1,5 +1,5 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
-import type { RouteTables } from '../../base/navigator';
+import type { Route, RouteTables } from '../../base/routes';
 import type { User } from '../services/identity/user';
 import type {
   AccountScreensArguments,
@@ -26,14 +26,30 @@ import { UpdatePhone } from './registration/update_phone';
 
 const checksUsername: Provided = [[UsernameAvailabilityBloc, () => new UsernameAvailabilityBloc()]];
 
-export const signInRoutes: RouteTables = {
+interface SignInRoutes {
+  '/accountScreens': Route<'authentication', AccountScreensArguments>;
+  '/challengeField': Route<'authentication', ChallengeFieldArguments>;
+  '/enterAgreementNumber': Route<'authentication', LookUpArguments>;
+  '/identityChallenge': Route<'authentication', IdentityChallengeArguments>;
+  '/biometric': Route<'authentication', User | undefined>;
+  '/mfaVerification': Route<'authentication', OtpVerificationArguments>;
+  '/updatePhone': Route<'authentication'>;
+  '/chooseUserName': Route<'authentication'>;
+  '/contactInformation': Route<'authentication'>;
+  '/updateUsernamePassword': Route<'authentication'>;
+}
+declare module '../../base/routes' {
+  interface Routes extends SignInRoutes {}
+}
+
+export const signInRoutes: RouteTables<SignInRoutes> = {
   authentication: {
-    '/accountScreens': (start: AccountScreensArguments) => <AccountScreens {...start} />,
-    '/challengeField': (lookUp: ChallengeFieldArguments) => <ChallengeField {...lookUp} />,
-    '/enterAgreementNumber': (lookUp: LookUpArguments) => <EnterAgreementNumber {...lookUp} />,
-    '/identityChallenge': (customer: IdentityChallengeArguments) => <IdentityChallenge {...customer} />,
-    '/biometric': (user?: User) => <BiometricRegistration user={user} />,
-    '/mfaVerification': (passcode: OtpVerificationArguments) => <OtpVerification {...passcode} />,
+    '/accountScreens': start => <AccountScreens {...start} />,
+    '/challengeField': lookUp => <ChallengeField {...lookUp} />,
+    '/enterAgreementNumber': lookUp => <EnterAgreementNumber {...lookUp} />,
+    '/identityChallenge': customer => <IdentityChallenge {...customer} />,
+    '/biometric': user => <BiometricRegistration user={user} />,
+    '/mfaVerification': passcode => <OtpVerification {...passcode} />,
     '/updatePhone': () => <UpdatePhone />,
     '/chooseUserName': () => (
       <BlocProvider holders={checksUsername}>

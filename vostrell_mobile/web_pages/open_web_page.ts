@@ -1,4 +1,5 @@
-import { Argument, navigator, page } from '../../base/navigator';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
 import type { WebPage } from './the_web_view';
 
 /** Shows a web page inside the app; `screen` is its name in analytics. */

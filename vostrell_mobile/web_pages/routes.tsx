@@ -1,6 +1,13 @@
-import type { RouteTables } from '../../base/navigator';
+import type { Route, RouteTables } from '../../base/routes';
 import { TheWebView, type WebPage } from './the_web_view';
 
-export const webPagesRoutes: RouteTables = {
-  misc: { '/theWebView': (webPage: WebPage) => <TheWebView {...webPage} /> },
+interface WebPagesRoutes {
+  '/theWebView': Route<'misc', WebPage>;
+}
+declare module '../../base/routes' {
+  interface Routes extends WebPagesRoutes {}
+}
+
+export const webPagesRoutes: RouteTables<WebPagesRoutes> = {
+  misc: { '/theWebView': webPage => <TheWebView {...webPage} /> },
 };

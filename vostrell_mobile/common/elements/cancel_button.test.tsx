@@ -17,7 +17,7 @@ function Password() {
   useHiddenFromRecording();
   return (
     <VLForm form={useVLForm()}>
-      <VLCancelButton buttonColor="blue" returnRouteName="/details" onConfirm={onConfirm} />
+      <VLCancelButton buttonColor="blue" returnRouteName="/accountSettings" onConfirm={onConfirm} />
       <VLTextInput name="password" semanticLabel="Password" />
     </VLForm>
   );
@@ -35,7 +35,7 @@ beforeEach(async () => {
       <AppNavigator first={home} frame={({ children }) => children} observers={[]} />
     </OverlayHost>,
   );
-  await open(pageOf('/details', <Copy text="Details" />));
+  await open(pageOf('/accountSettings', <Copy text="Details" />));
 });
 
 test('"No" keeps the page, its entries and its secrecy; "Yes" goes back to the page that opened the flow', async () => {
@@ -55,7 +55,7 @@ test('"No" keeps the page, its entries and its secrecy; "Yes" goes back to the p
   await press('Cancel');
   await press('Yes');
   expect(onConfirm).toHaveBeenCalledTimes(1);
-  expect(navigator.top?.name).toBe('/details');
+  expect(navigator.top?.name).toBe('/accountSettings');
   expect(occlude.mock.calls).toEqual([[true], [false]]);
 });
 

@@ -1,3 +1,4 @@
+import type { RouteName } from '../../../base/routes';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { goBackTo } from '../../services/session';
@@ -20,7 +21,7 @@ export const confirmLeaving = async ({
 interface VLCancelButtonProps extends Question {
   buttonColor: string;
   /** The page that the flow was opened from. */
-  returnRouteName: string;
+  returnRouteName: RouteName;
   /** Runs before the pages of the flow close. */
   onConfirm?(): void;
 }

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Argument } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
 import type { Agreement } from '../../services/policies/agreement';
 import { TileHeader, TileSubheader, tileStyles } from '../tiles/tile_parts';
 

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
-import { Argument, navigator, page } from '../../../base/navigator';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { Argument, navigator, page } from '../../../base/navigator';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
-import { Argument } from '../../../base/navigator';
+import { Argument, type RouteOf } from '../../../base/routes';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { type Agreement, AgreementLabel } from '../../services/policies/agreement';
 import { PolicyHelper } from '../policy_helper';
@@ -12,7 +12,7 @@ interface Tile {
   icon: IconName;
   title?(agreement: Agreement): string | undefined;
   /** The page with the details, where the app has one for the agreement. */
-  details?(agreement: Agreement): Argument | undefined;
+  details?(agreement: Agreement): Argument<RouteOf<'policies'>> | undefined;
   subheader?(agreement: Agreement): TileLine | undefined;
   lines(agreement: Agreement): readonly (TileLine | undefined)[];
 }

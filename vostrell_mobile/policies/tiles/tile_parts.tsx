@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { Argument } from '../../../base/navigator';
+import type { Argument, RouteOf } from '../../../base/routes';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -9,7 +9,7 @@ interface TileHeaderProps {
   title?: string;
   icon: IconName;
   /** The page with the details; without it there is nothing to press. */
-  argument?: Argument;
+  argument?: Argument<RouteOf<'policies'>>;
 }
 
 export function TileHeader({ title, icon, argument }: TileHeaderProps) {

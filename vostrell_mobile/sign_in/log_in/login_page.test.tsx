@@ -18,7 +18,7 @@ let opened: Page | undefined;
 for (const way of ['push', 'replace', 'restart'] as const) {
   jest.spyOn(navigator, way).mockImplementation(((page: Page) => void (opened = page)) as never);
 }
-routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload }));
+routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload as never }));
 
 const settle = () => act(async () => void (await new Promise(resolve => setTimeout(resolve, 120))));
 function draw() {

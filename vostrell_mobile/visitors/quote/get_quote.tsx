@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Argument, navigator, page } from '../../../base/navigator';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
 import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { IllustratedPage } from '../pictures/illustrated_page';

@@ -1,0 +1,37 @@
+import type { Route, RouteTables } from '../base/routes';
+import { NotAvailableYet } from './common/pages/not_available_yet';
+import type { Agreement } from './services/policies/agreement';
+
+interface VehiclePolicies {
+  agreements: readonly Agreement[];
+  isFromPolicyScroll: boolean;
+}
+
+/** Pages that the app already opens, and that are still to come. */
+interface PlannedRoutes {
+  '/accountSettings': Route<'misc'>;
+  '/policyDetails': Route<'policies', Agreement>;
+  '/propertyPolicyDetails': Route<'policies', Agreement>;
+  '/retirementPolicyDetails': Route<'policies', Agreement>;
+  '/manageVehicles': Route<'policies', VehiclePolicies>;
+  '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
+  '/rsaGettingStarted': Route<'claims'>;
+  '/accidentalDots': Route<'claims'>;
+}
+declare module '../base/routes' {
+  interface Routes extends PlannedRoutes {}
+}
+
+const toCome = () => <NotAvailableYet />;
+
+export const plannedRoutes: RouteTables<PlannedRoutes> = {
+  misc: { '/accountSettings': toCome },
+  policies: {
+    '/policyDetails': toCome,
+    '/propertyPolicyDetails': toCome,
+    '/retirementPolicyDetails': toCome,
+    '/manageVehicles': toCome,
+    '/quickQuoteVehicle': toCome,
+  },
+  claims: { '/rsaGettingStarted': toCome, '/accidentalDots': toCome },
+};
