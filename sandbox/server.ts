@@ -6,16 +6,15 @@ import { createAdaptorServer } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { accounts } from './calls/accounts';
-import { billing } from './calls/billing';
 import { device } from './calls/device';
 import { documents } from './calls/documents';
 import { identities } from './calls/identities';
 import { inquiries } from './calls/inquiries';
 import { otps } from './calls/otps';
 import { cardEncryption, cardProfiles } from './calls/payment_cards';
-import { paymentMethods } from './calls/payment_methods';
 import { policies } from './calls/policies';
 import { Refusal, type Service } from './calls/service';
+import { features } from './features';
 import { State } from './state/state';
 import { type Instead, otherAnswer, Switches } from './switches';
 
@@ -36,6 +35,8 @@ export interface Sandbox {
   url: string;
   /** Every call in its order, the app's posts to `/api/device/log` included. */
   readonly calls: ReceivedCall[];
+  /** What the service has on record, for a test to read. */
+  readonly state: State;
   /** The next call whose path contains `path` is answered otherwise; with `times: Infinity` all are. */
   answer(path: string, instead: Instead): void;
   /** Data, switches, token lives and calls as at the start. */
@@ -92,9 +93,8 @@ export async function startSandbox({
   });
 
   app.route('/api/device', device);
-  for (const calls of [identities, otps, inquiries, accounts, policies, documents, billing, paymentMethods]) {
-    app.route(mobileService, calls);
-  }
+  const shared = [identities, otps, inquiries, accounts, policies, documents];
+  for (const calls of [...features.flatMap(({ calls }) => calls), ...shared]) app.route(mobileService, calls);
   app.route('/pci/finance-management/encrypt-decrypt-payment-card/v1', cardEncryption);
   app.route('/pci/billing-collections/chase-profile-creation/v1', cardProfiles);
 
@@ -114,6 +114,9 @@ export async function startSandbox({
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     calls,
+    get state() {
+      return state;
+    },
     answer: (path, instead) => switches.answer(path, instead),
     reset() {
       state = new State();

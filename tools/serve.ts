@@ -10,6 +10,7 @@ const types: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
   '.yaml': 'text/yaml',
 };
 
@@ -27,5 +28,3 @@ export function serveApp(folder: string, port: number) {
   });
   return serve({ fetch: app.fetch, port });
 }
-
-if (process.argv[1]?.endsWith('serve.ts')) serveApp(process.argv[2], Number(process.argv[3]));

@@ -1,6 +1,7 @@
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
+import type { Shown } from '../data/sample';
 import type { Customer } from '../state/records';
 import type { State } from '../state/state';
 
@@ -19,6 +20,13 @@ export interface Service {
 
 /** One family of calls. */
 export const family = () => new Hono<Service>();
+
+/** What a feature's folder adds to the service. */
+export interface Feature {
+  /** Under the mobile service's base path. */
+  calls: Hono<Service>[];
+  samples?: Shown[];
+}
 
 /** Answers a call with a failure. Pages show `developerMessage` to the customer where there is one. */
 export class Refusal extends Error {

@@ -1,3 +1,4 @@
+import { features } from '../features';
 import { everyKindOfBill } from './billing';
 import { idCard } from './id_cards';
 import {
@@ -19,7 +20,7 @@ import {
   unknown,
   variableLife,
 } from './policies';
-import { recordOf, type Sample, samplePassword } from './sample';
+import { recordOf, samplePassword, type Shown } from './sample';
 
 const agents = [
   agent(
@@ -66,12 +67,6 @@ const many = (count: number) => (holder: Holder) =>
       return kinds[index % kinds.length]();
     }),
   );
-
-interface Shown extends Sample {
-  userName: string;
-  /** What the customer is good for. */
-  shows: string;
-}
 
 const samples: Shown[] = [
   {
@@ -218,6 +213,7 @@ const samples: Shown[] = [
     address: { houseNumber: '1200', street: 'Juniper Street', city: 'Atlanta', state: 'GA', zipCode: '30308' },
     policies: many(200),
   },
+  ...features.flatMap(({ samples = [] }) => samples),
 ];
 
 /** Whom to sign in as. */

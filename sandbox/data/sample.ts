@@ -16,6 +16,13 @@ export interface Sample extends Omit<Customer, 'account' | 'policies' | keyof Bi
   billing?: (ecn: string, policies: Policy[]) => Billing;
 }
 
+/** A customer to sign in as. */
+export interface Shown extends Sample {
+  userName: string;
+  /** What the customer is good for. */
+  shows: string;
+}
+
 const oneCar = (holder: Sample) =>
   policyList([
     auto(holder, `AU-${holder.ecn}`, [{ year: 2020, make: 'Toyota', model: 'Corolla', vin: '5YFEPRAE8LP104417' }]),

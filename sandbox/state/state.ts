@@ -14,6 +14,14 @@ export class State {
   /** How the payment-card gateway answered last: in plain JSON, or in JSON inside a text. */
   answersInText = true;
 
+  private readonly kept = new Map<unknown, unknown>();
+
+  /** What a feature keeps for itself; it is made when it is first asked for. */
+  of<Kept>(type: new (state: State) => Kept): Kept {
+    if (!this.kept.has(type)) this.kept.set(type, new type(this));
+    return this.kept.get(type) as Kept;
+  }
+
   byNumber = (ecn?: string) => this.customers.find(customer => customer.ecn === ecn);
   byGuid = (guid?: string) => this.customers.find(({ account }) => account?.guid === guid);
   /** Letter case doesn't count in user names. */
