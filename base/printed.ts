@@ -3,7 +3,7 @@
  * can be a Social Security number.
  */
 const secret =
-  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|otp|prt|eat|ert|idt|key)$|cardNumber|cvv|sessionKey|paymentData|accountNumber|routingNumber|taxIdentification|socialSecurity|otherIdentifier|agreementNumber|authorization/i;
+  /password|passcode|\bpin$|accountPin|token|verificationKey|^(code|otp|prt|eat|ert|idt|key)$|cardNumber|cvv|sessionKey|paymentData|accountNumber|routingNumber|taxIdentification|socialSecurity|^ssn$|licenseNumber|otherIdentifier|agreementNumber|authorization/i;
 
 /** The text form of any value, for logs and reports; secrets are masked however deep they lie. */
 export function printed(value: unknown): string {

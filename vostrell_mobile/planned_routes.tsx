@@ -1,5 +1,6 @@
 import type { Route, RouteTables } from '../base/routes';
 import { NotAvailableYet } from './common/pages/not_available_yet';
+import type { VehicleChangeToAssign } from './policy_changes/drivers_and_vehicles';
 import type { Agreement } from './services/policies/agreement';
 
 interface VehiclePolicies {
@@ -15,6 +16,8 @@ interface PlannedRoutes {
   '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/manageVehicles': Route<'policies', VehiclePolicies>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
+  DriverVehicleAssignmentScreen: Route<'policies', VehicleChangeToAssign>;
+  RemoveVehicleDVA: Route<'policies', VehicleChangeToAssign>;
   '/rsaGettingStarted': Route<'claims'>;
   '/accidentalDots': Route<'claims'>;
 }
@@ -32,6 +35,8 @@ export const plannedRoutes: RouteTables<PlannedRoutes> = {
     '/retirementPolicyDetails': toCome,
     '/manageVehicles': toCome,
     '/quickQuoteVehicle': toCome,
+    DriverVehicleAssignmentScreen: toCome,
+    RemoveVehicleDVA: toCome,
   },
   claims: { '/rsaGettingStarted': toCome, '/accidentalDots': toCome },
 };

@@ -7,7 +7,7 @@ class AvailableOption extends Model({
 }) {}
 
 /** What the customer answered to qualify for a discount. */
-class QualifyingInformation extends Model({
+export class QualifyingInformation extends Model({
   selectedAntiTheft: list(text),
   associateNumber: text,
   trainingCourseCompletionDate: text,

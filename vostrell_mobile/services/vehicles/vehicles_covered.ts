@@ -4,7 +4,7 @@ import { EligibleDiscount } from './eligible_discount';
 import { AdditionalInterest, Telematics } from './vehicle_trailer_covered';
 
 /** Who drives which vehicle. */
-class AssignedDriverVehicle extends Model({
+export class AssignedDriverVehicle extends Model({
   vehicleDriverId: text,
   driverId: text,
   vehicleId: text,
