@@ -1,4 +1,5 @@
-module.exports = api => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
-};
+/** Jest cannot run `import()` itself. */
+module.exports = api => ({
+  presets: ['babel-preset-expo'],
+  plugins: api.env('test') ? ['babel-plugin-dynamic-import-node'] : [],
+});

@@ -1,6 +1,47 @@
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
+const app = name => `./vostrell_mobile/${name}`;
+const readByAll = ['settings.ts', 'env_config.ts'];
+const lowest = ['services', 'telemetry', 'globals.ts', ...readByAll];
+
+/** Imports point downwards. */
+const layers = [
+  { target: './platform', from: ['./base', './vostrell_ui'] },
+  { target: './platform', from: './vostrell_mobile', except: readByAll },
+  { target: './base', from: ['./vostrell_ui', './vostrell_mobile'] },
+  { target: './vostrell_ui', from: './vostrell_mobile' },
+  { target: app('services'), from: './vostrell_ui' },
+  { target: app('services'), from: './vostrell_mobile', except: lowest },
+  { target: app('common'), from: './vostrell_mobile', except: ['common', ...lowest] },
+];
+
+const message = 'The engine of the phones lacks it.';
+const iteratorHelper = /^(map|filter|take|drop|flatMap|reduce|toArray|forEach|some|every|find)$/;
+
+/** Node.js, Chromium and TypeScript accept these without a word. */
+const onlyWhatPhonesHave = {
+  'no-restricted-globals': ['error', { name: 'crypto', message }, { name: 'Iterator', message }],
+  'no-restricted-properties': [
+    'error',
+    { property: 'toSorted', message },
+    { object: 'Object', property: 'groupBy', message },
+    { object: 'Map', property: 'groupBy', message },
+    { object: 'Promise', property: 'withResolvers', message },
+    { object: 'Array', property: 'fromAsync', message },
+    { object: 'globalThis', property: 'crypto', message },
+  ],
+  'no-restricted-syntax': [
+    'error',
+    { selector: 'Literal[regex.flags=/v/]', message },
+    { selector: 'NewExpression[callee.name="RegExp"][arguments.1.value=/v/]', message },
+    {
+      selector: `MemberExpression[property.name=${iteratorHelper}] > CallExpression.object:matches([arguments.length=0][callee.property.name=/^(keys|values|entries)$/], [callee.property.name="matchAll"])`,
+      message: `${message} Spread the iterator into an array first.`,
+    },
+  ],
+};
+
 module.exports = [
   { ignores: ['dist/**', '.expo/**', 'ios/**', 'android/**', 'test-results/**', 'playwright-report/**'] },
   ...expo,
@@ -8,9 +49,16 @@ module.exports = [
   {
     rules: {
       'import/no-cycle': 'error',
+      'import/no-restricted-paths': ['error', { zones: layers }],
+      'no-restricted-imports': ['error', { name: 'rxjs', message: 'Take it from base/rx.' }],
       'import/first': 'error',
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
     },
+  },
+  {
+    files: ['{base,platform,vostrell_ui,vostrell_mobile}/**'],
+    ignores: ['**/*.web.*', '**/*.test.*'],
+    rules: onlyWhatPhonesHave,
   },
   {
     files: ['**/*.ts', '**/*.tsx'],

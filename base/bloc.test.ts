@@ -70,3 +70,25 @@ test('what is submitted again before the answer counts once; after the answer, a
   expect(shown).toEqual([1, 0, 1, 2]);
   expect(counter.answers).toHaveLength(0);
 });
+test('a submitted event tells what became of it, and of no other event', async () => {
+  counter.add(new Add(1));
+  const outcomes = [counter.submit(new Add(2)), counter.submit(new Add(2))];
+  await answer();
+  outcomes.push(counter.submit(new Add(2)));
+  await answer();
+  outcomes.push(counter.submit(new Add(0)));
+  await answer();
+  outcomes.push(counter.submit(new Add(5)));
+  counter.logout();
+  expect(await Promise.all(outcomes)).toEqual([{ state: 3 }, 'dropped', 'dropped', 'failed', 'dropped']);
+});
+
+test('what waited in line at a reset can be submitted again', async () => {
+  counter.add(new Add(1));
+  counter.submit(new Add(2));
+  counter.logout();
+  counter.submit(new Add(10));
+  while (counter.answers.length) await answer();
+  expect(shown).toEqual([10]);
+});
+

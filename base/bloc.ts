@@ -12,8 +12,20 @@ import {
   from,
   skip,
   switchMap,
+  tap,
   timer,
-} from 'rxjs';
+} from './rx';
+
+/** Anything passes for a class that has no required field, so one such event would let every value in. */
+export type Accepted<Event> = Event & (object extends Event ? 'an event without fields needs a `kind`' : unknown);
+
+/** What became of a submitted event: the last state that its handler gave, or why there is none. */
+export type Outcome<State> = { state: State } | 'failed' | 'dropped';
+
+interface Submission<State> {
+  event: unknown;
+  end(outcome: Outcome<State>): void;
+}
 
 /**
  * A state holder: events in, states out.
@@ -23,7 +35,8 @@ export abstract class Bloc<Event, State> {
   readonly #events = new Subject<Event>();
   #states?: BehaviorSubject<State>;
   #work = Subscription.EMPTY;
-  readonly #submitted = new Set<unknown>();
+  /** By the class of their event. */
+  readonly #submitted = new Map<unknown, Submission<State>>();
 
   protected abstract get initialState(): State;
   protected abstract mapEventToState(event: Event): AsyncIterable<State>;
@@ -38,31 +51,32 @@ export abstract class Bloc<Event, State> {
   }
 
   /** Gives the holder back, so that one can be made with its first event. */
-  add(event: Event): this {
+  add(event: Accepted<Event>): this {
     void this.#held;
     this.#events.next(event);
     return this;
   }
 
   /** Adds the event unless one of its class still waits or is at work: a second tap must not pay twice. */
-  submit(event: Event & object): void {
-    if (this.#submitted.has(event.constructor)) return;
-    this.#submitted.add(event.constructor);
-    this.add(event);
+  submit(event: Accepted<Event>): Promise<Outcome<State>> {
+    return new Promise(end => {
+      if (this.#submitted.has(classOf(event))) return end('dropped');
+      this.#submitted.set(classOf(event), { event, end });
+      this.add(event);
+    });
   }
 
   /** Back to the initial state at once. What is under way or waiting is dropped and never shows. */
   logout(): void {
     if (!this.#states) return;
-    this.#work.unsubscribe();
-    this.#submitted.clear();
+    this.#stop();
     this.#emit(this.initialState);
     this.#work = this.#start();
   }
 
   /** Ends the holder; its last state stays readable. */
   close(): void {
-    this.#work.unsubscribe();
+    this.#stop();
   }
 
   /** Where the events pass before they are handled; a holder that debounces its input overrides this. */
@@ -92,21 +106,39 @@ export abstract class Bloc<Event, State> {
   }
 
   #start(): Subscription {
-    const handle = (event: Event) =>
-      defer(() => from(this.mapEventToState(event))).pipe(
-        catchError(error => {
-          this.onError(error);
-          return EMPTY;
-        }),
-        finalize(() => this.#submitted.delete((event as object).constructor)),
-      );
-    return this.transformEvents(this.#events, handle).subscribe(state => this.#emit(state));
+    return this.transformEvents(this.#events, event => this.#handle(event)).subscribe(state => this.#emit(state));
+  }
+
+  #stop(): void {
+    this.#submitted.forEach(({ end }) => end('dropped'));
+    this.#submitted.clear();
+    this.#work.unsubscribe();
+  }
+
+  #handle(event: Event): Observable<State> {
+    let outcome: Outcome<State> = 'failed';
+    return defer(() => from(this.mapEventToState(event))).pipe(
+      tap(state => (outcome = { state })),
+      catchError(error => {
+        outcome = 'failed';
+        this.onError(error);
+        return EMPTY;
+      }),
+      finalize(() => {
+        const submission = this.#submitted.get(classOf(event));
+        if (!submission || submission.event !== event) return;
+        this.#submitted.delete(classOf(event));
+        submission.end(outcome);
+      }),
+    );
   }
 
   #emit(state: State): void {
     if (!dequal(state, this.#held.value)) this.#held.next(state);
   }
 }
+
+const classOf = (event: unknown) => (event as object).constructor;
 
 /** The state of a holder that loads something from the service. */
 export interface BaseNetworkState {

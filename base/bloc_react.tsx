@@ -19,11 +19,11 @@ export type Provided = readonly (readonly [BlocClass<AnyBloc>, (() => AnyBloc) |
 /** The holders of the app or of one page; each is made when it is first looked up. */
 class Holders {
   private readonly made = new Map<BlocClass<AnyBloc>, AnyBloc>();
-  private provided = new Map<BlocClass<AnyBloc>, (() => AnyBloc) | AnyBloc>();
+  private readonly provided = new Map<BlocClass<AnyBloc>, (() => AnyBloc) | AnyBloc>();
   constructor(private readonly outer?: Holders) {}
 
   provide(provided: Provided): this {
-    this.provided = new Map(provided);
+    for (const [type, holder] of provided) this.provided.set(type, holder);
     return this;
   }
 

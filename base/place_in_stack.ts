@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useSyncExternalStore } from 'react';
 
 /** Whether the page around this element is the one on top. A dialog belongs to no page and is always open. */
@@ -15,3 +15,10 @@ export function usePageIsOpen(): boolean {
 
 /** Whether a page lies beneath the one around this element; undefined where there is no page. */
 export const useCanGoBack = (): boolean | undefined => useContext(NavigationContext)?.canGoBack();
+
+/** Tells, at any later time, whether the page around this element has left the stack. */
+export function usePageIsGone(): () => boolean {
+  const pages = useContext(NavigationContext);
+  const page = useContext(NavigationRouteContext);
+  return () => pages?.getState().routes.every(({ key }) => key !== page?.key) ?? false;
+}

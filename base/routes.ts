@@ -37,3 +37,6 @@ export type RouteTables<Own extends Record<keyof Own, Route<string, unknown, unk
     ) => ReactElement;
   };
 };
+
+/** The tables of any folder, as the router reads them. */
+export type AnyRouteTables = Record<string, Record<string, (payload: any) => ReactElement>>;

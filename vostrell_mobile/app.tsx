@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense, useState } from 'react';
+import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener } from '../base/bloc_react';
@@ -10,25 +10,32 @@ import { sessionRecording } from '../platform/outside_services/session_recording
 import { isSecondTap } from '../platform/screen/second_tap';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
 import { FailedPage } from './common/pages/failed_page';
-import { remoteSetting } from './common/remote_setting';
-import { featureRouter } from './feature_router';
-import { opensGallery } from './gallery/routes';
+import { startSessionRecording } from './common/start_recording';
+import { featureRouter, loadLaterFeatures } from './feature_router';
+import { opensGallery } from './gallery/opens_gallery';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
 import { AuthBloc, type AuthState, Authenticated } from './services/auth_bloc';
 import { goToSignedInHome, signedInHome } from './services/session';
-import { settings } from './settings';
 import { setFirebaseScreen } from './telemetry/analytics_bloc';
 import { provideHolders } from './vl_bloc_provider';
 
 routeWith(featureRouter);
 provideHolders();
 
+/** Sooner than anybody has read the first screen, in milliseconds. */
+const afterFirstScreen = 300;
+
 /** The root: the pages and what stands above them, inside one listener for touches. */
 export function App() {
   const auth = useBloc(AuthBloc);
   const inactivity = useBloc(InactivityBloc);
   const [first] = useState(() => firstPage(auth.state));
-  useState(startSessionRecording);
+  useEffect(() => void startSessionRecording(), []);
+  useEffect(() => {
+    // Where it fails, the page that needs them tries again.
+    const timer = setTimeout(() => loadLaterFeatures().catch(() => {}), afterFirstScreen);
+    return () => clearTimeout(timer);
+  }, []);
 
   useBlocListener(auth, state => {
     if (state.constructor !== Authenticated) return;
@@ -69,11 +76,6 @@ const PageFrame = ({ children }: { children: ReactNode }) => (
 function Waiting() {
   useSpinner(true);
   return null;
-}
-
-function startSessionRecording() {
-  const isAllowed = remoteSetting('feature_uxcam', ({ allowed }) => allowed === true);
-  if (isAllowed) sessionRecording.start(settings.keys.uxcam);
 }
 
 const logPage = ({ name, screen }: Page) =>

@@ -1,4 +1,4 @@
-import { parse } from 'yaml';
+import { load } from 'js-yaml';
 import { reportBlocErrorsTo } from '../base/bloc';
 import { reportError, startCrashReporting } from '../platform/outside_services/crash_reporting';
 import { uniqueId } from '../platform/phone/unique_id';
@@ -15,22 +15,17 @@ const hour = 3600;
 export async function startUp(launchArguments: readonly unknown[] = []): Promise<void> {
   beginLaunch({ sessionId: uniqueId(), launchFlag: launchArguments[0] === true });
   reportBlocErrorsTo(reportError);
-  await readEnvironment();
+  void tokenStore.clear(); // the app always starts signed out; later writes wait in line behind this one
   await Promise.all([
+    readEnvironment().then(() => void refreshRemoteSettings(hour)), // no page waits for the network
     loadFonts().catch(reportError),
     startCrashReporting().catch(reportError),
-    refreshRemoteConfig(),
-    tokenStore.clear(), // the app always starts signed out
   ]);
 }
 
-/** Where the network is weak the app starts with the values held before: a saved ID card cannot wait. */
-const refreshRemoteConfig = () =>
-  Promise.race([refreshRemoteSettings(hour), new Promise(resolve => setTimeout(resolve, 1000))]);
-
 async function readEnvironment() {
   if (EnvConfig.yaml) return;
-  const values: unknown = parse(await readEnvironmentFile());
+  const values: unknown = load(await readEnvironmentFile());
   if (typeof values !== 'object' || values === null || Array.isArray(values)) {
     throw new TypeError('The environment file is not a table of values');
   }

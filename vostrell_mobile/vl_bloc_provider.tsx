@@ -1,20 +1,7 @@
 import { appHolders } from '../base/bloc_react';
-import { placesHolders } from './common/places/holders';
-import { homeHolders } from './home/routes';
 import { inactivityHolders } from './inactivity/holders';
-import { notificationHolders } from './notifications/holders';
-import { policiesHolders } from './policies/routes';
 import { serviceHolders } from './services/holders';
-import { signInHolders } from './sign_in/routes';
+import { logInHolders } from './sign_in/log_in/holders';
 
-/** The holders that live as long as the app; each is made when it is first looked up. */
-export const provideHolders = () =>
-  appHolders.provide([
-    ...serviceHolders,
-    ...signInHolders,
-    ...homeHolders,
-    ...policiesHolders,
-    ...inactivityHolders,
-    ...notificationHolders,
-    ...placesHolders,
-  ]);
+/** The holders that the first screen needs; the others come with `later_features.ts`. */
+export const provideHolders = () => appHolders.provide([...serviceHolders, ...logInHolders, ...inactivityHolders]);

@@ -3,6 +3,7 @@ import { usePageIsOpen } from '../../base/place_in_stack';
 import { sessionRecording } from '../../platform/outside_services/session_recording';
 
 let hiding = 0;
+export const isHiddenFromRecording = () => hiding > 0;
 
 /** Hides the screen until everyone who hid it has called the function that they got back. */
 function hideFromRecording() {

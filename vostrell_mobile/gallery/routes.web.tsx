@@ -1,8 +1,5 @@
-import { loadedLater } from '../../base/loaded_later';
 import type { Route, RouteTables } from '../../base/routes';
-
-const GalleryPage = loadedLater(async () => (await import('./gallery_page')).GalleryPage);
-const SectionPage = loadedLater(async () => (await import('./gallery_page')).SectionPage);
+import { GalleryPage, SectionPage } from './gallery_page';
 
 interface GalleryRoutes {
   '/gallery': Route<'gallery'>;
@@ -19,6 +16,3 @@ export const galleryRoutes: RouteTables<GalleryRoutes> = {
     '/gallerySection': title => <SectionPage title={title} />,
   },
 };
-
-/** The address of the app with "?gallery" behind it opens them. */
-export const opensGallery = () => window.location.search === '?gallery';

@@ -5,7 +5,9 @@ import { endSession } from '../services/session';
 import { settings } from '../settings';
 
 /** The signed-in customer touched the screen. */
-export class StillHere {}
+export class StillHere {
+  readonly kind = 'StillHere';
+}
 
 /** Signs a customer out who has not touched the screen for a while. */
 export class InactivityBloc extends Bloc<StillHere, undefined> {

@@ -6,24 +6,30 @@ import { SignalProvider } from './identity/signal_provider';
 import type { User } from './identity/user';
 import { PushNotificationProvider } from './push/push_notification_provider';
 
-export class AppStarted {}
+export class AppStarted {
+  readonly kind = 'AppStarted';
+}
 /** A sign-in or a password recovery made this identity. Without one nobody is signed in. */
 export class UserLoggedInEvent {
+  readonly kind = 'UserLoggedInEvent';
   constructor(readonly account?: Identity) {}
 }
 export class UserRegisteredEvent {
   constructor(readonly account: Identity) {}
 }
 export class UsernameUpdatedEvent {
+  readonly kind = 'UsernameUpdatedEvent';
   constructor(readonly userName?: string) {}
 }
 export class EmailUpdateEvent {
+  readonly kind = 'EmailUpdateEvent';
   constructor(
     readonly email?: string,
     readonly primary?: boolean,
   ) {}
 }
 export class PhoneNumberUpdateEvent {
+  readonly kind = 'PhoneNumberUpdateEvent';
   constructor(
     readonly number?: string,
     readonly displayNumber?: string,

@@ -9,7 +9,6 @@ import type {
   OtpVerificationArguments,
 } from './auth_flow';
 import { BiometricRegistration } from './biometric_registration';
-import { GenerateDevicePrint, LoginBloc } from './log_in/login_bloc';
 import { AccountScreens } from './look_up/account_screens';
 import { ChallengeField } from './look_up/challenge_field';
 import { EnterAgreementNumber } from './look_up/enter_agreement_number';
@@ -66,7 +65,6 @@ export const signInRoutes: RouteTables<SignInRoutes> = {
 };
 
 export const signInHolders: Provided = [
-  [LoginBloc, () => new LoginBloc().add(new GenerateDevicePrint())],
   [InquiryBloc, () => new InquiryBloc()],
   [RegBloc, () => new RegBloc()],
   [FupBloc, () => new FupBloc()],

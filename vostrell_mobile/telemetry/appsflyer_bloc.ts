@@ -2,7 +2,9 @@ import { attribution } from '../../platform/outside_services/attribution';
 import { settings } from '../settings';
 import { TelemetryBloc } from './telemetry_bloc';
 
-export class InitializeAppsflyerEvent {}
+export class InitializeAppsflyerEvent {
+  readonly kind = 'InitializeAppsflyerEvent';
+}
 
 class AppsflyerBloc extends TelemetryBloc<InitializeAppsflyerEvent> {
   protected report() {

@@ -2,8 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { Util } from '../common/util';
-import { sessionId } from '../globals';
 import { AppStarted, AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
 import { InitializeAppsflyerEvent, appsflyerBloc } from '../telemetry/appsflyer_bloc';
 import { HomePage } from './home_page';
@@ -15,7 +13,6 @@ export function Gatekeeper() {
   useEffect(() => {
     auth.add(new AppStarted());
     appsflyerBloc.add(new InitializeAppsflyerEvent());
-    Util.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
   }, [auth]);
   const start = useBlocState(auth, state => state.constructor);
   if (start === UnauthenticatedOnboarding) return <Onboarding />;

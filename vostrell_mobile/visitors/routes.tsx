@@ -1,12 +1,10 @@
 import type { Route, RouteTables } from '../../base/routes';
 import { Gatekeeper } from './gatekeeper';
 import { HomePage } from './home_page';
-import { StartQuote } from './quote/start_quote';
 
 interface VisitorsRoutes {
   '/': Route<'/'>;
   '/homepage': Route<'authentication'>;
-  '/startQuote': Route<'claims'>;
 }
 declare module '../../base/routes' {
   interface Routes extends VisitorsRoutes {}
@@ -15,5 +13,4 @@ declare module '../../base/routes' {
 export const visitorsRoutes: RouteTables<VisitorsRoutes> = {
   '/': { '/': () => <Gatekeeper /> },
   authentication: { '/homepage': () => <HomePage /> },
-  claims: { '/startQuote': () => <StartQuote /> },
 };

@@ -1,4 +1,4 @@
-import { type Observable, concat, switchMap } from 'rxjs';
+import { type Observable, concat, switchMap } from '../../../base/rx';
 import { Bloc, afterPause } from '../../../base/bloc';
 import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
 import { fullAddress } from './placemark';
@@ -12,13 +12,17 @@ class AcquireSuggestions {
   constructor(readonly address: string) {}
 }
 /** The address was emptied, or the answer needs no look-up. */
-export class ClearSuggestions {}
+export class ClearSuggestions {
+  readonly kind = 'ClearSuggestions';
+}
 /** The customer chose a suggestion. */
 export class SetPlacemark {
   constructor(readonly placemark: Placemark) {}
 }
 /** The customer asks for the place where the device is. */
-export class RequestPlacemark {}
+export class RequestPlacemark {
+  readonly kind = 'RequestPlacemark';
+}
 type GeolocationEvent = RequestSuggestions | AcquireSuggestions | ClearSuggestions | SetPlacemark | RequestPlacemark;
 
 export class GeolocationState {

@@ -2,7 +2,9 @@ import { Bloc } from '../../../base/bloc';
 import type { IdCard } from '../../services/policies/id_card';
 import { ManageIDCardsStorage } from './manage_id_cards_storage';
 
-export class LoadSavedIdCards {}
+export class LoadSavedIdCards {
+  readonly kind = 'LoadSavedIdCards';
+}
 export class RemoveOfflineCardFromStorage {
   constructor(readonly idCard: IdCard) {}
 }

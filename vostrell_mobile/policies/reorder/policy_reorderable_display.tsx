@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { loadedLater } from '../../../base/loaded_later';
 import { navigator, useBackGuard } from '../../../base/navigator';
 import { announce } from '../../../platform/accessibility/screen_reader';
-import { SortableList } from '../../../platform/screen/sortable_list';
+import type * as Sortable from '../../../platform/screen/sortable_list';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
@@ -29,6 +30,11 @@ import { generalMessage } from '../../settings';
 import { type Entry, entriesOf } from '../policy_groups';
 import { ReorderCard } from './reorder_card';
 import { getReorderButtonConfigData } from './reorder_config';
+
+/** Its library is as large as the whole app. */
+const SortableList = loadedLater(
+  async () => (await import('../../../platform/screen/sortable_list')).SortableList,
+) as typeof Sortable.SortableList;
 
 const standardInstruction = 'Press and hold the tile to activate drag and drop to move your accounts. Then press Save.';
 

@@ -20,7 +20,7 @@ const answer = (...numbers: string[]) =>
   get.mockResolvedValue({ agents: [{ fullName: 'Joe Hart' }], agreements: numbers.map(number => ({ number })) });
 
 /** Handles the event and gives the states that it led to. */
-async function after(bloc: PoliciesBloc, event: object): Promise<PoliciesState[]> {
+async function after(bloc: PoliciesBloc, event: Parameters<PoliciesBloc['add']>[0]): Promise<PoliciesState[]> {
   const states: PoliciesState[] = [];
   const subscription = bloc.changes.subscribe(state => states.push(state));
   bloc.add(event);

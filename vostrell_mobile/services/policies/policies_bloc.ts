@@ -10,6 +10,7 @@ import {
 } from './saved_policy_order';
 
 export class PoliciesLoadData {
+  readonly kind = 'PoliciesLoadData';
   constructor(
     readonly ecn?: string,
     /** "true" asks the service for what it has now, as after a change. */
@@ -21,6 +22,7 @@ export class PolicyPreferredReorderSaveStorageEvent {
   constructor(readonly userPreferredReorderData: PolicyReorderUserPreference) {}
 }
 export class PolicyPreferredReorderResetStorageEvent {
+  readonly kind = 'PolicyPreferredReorderResetStorageEvent';
   constructor(readonly ecn?: string) {}
 }
 type PoliciesEvent =

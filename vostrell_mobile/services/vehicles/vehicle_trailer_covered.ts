@@ -1,5 +1,4 @@
-import { type Field, Model, at, flag, list, number, object, or, text } from '../../../base/model';
-import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Model, at, flag, list, number, object, or, text } from '../../../base/model';
 import { UIDisplayAddress } from '../accounts/ui_display_address';
 import { EligibleDiscount } from './eligible_discount';
 
@@ -20,22 +19,11 @@ class ProgramEnrollment extends Model({
   deviceStatus: text,
 }) {}
 
-const colorOfStatus = new Map<unknown, string>([
-  ['good', VLColors.greenAccent],
-  ['warned', VLColors.yellowAccent],
-  ['breach', VLColors.redAccent],
-]);
-/** The service's word for the mileage, held as the colour that it is shown in. */
-const mileageColor: Field<string> = {
-  absent: VLColors.neutralWarm,
-  read: value => colorOfStatus.get(value) ?? VLColors.neutralWarm,
-  write: value => value,
-};
-
 /** How much a vehicle in a usage-based program was driven. */
 export class Telematics extends Model({
   milesDriven: number,
-  mileageStatus: mileageColor,
+  /** "good", "warned" or "breach". */
+  mileageStatus: text,
   trendDirection: text,
   underEstimated: at('belowEstimated', flag),
   trendDelta: number,

@@ -13,7 +13,9 @@ import { PushNotificationProvider } from '../../services/push/push_notification_
 import { generalMessage } from '../../settings';
 
 /** Asks the device-risk service once at start, so that a sign-in gets its answer at once. */
-export class GenerateDevicePrint {}
+export class GenerateDevicePrint {
+  readonly kind = 'GenerateDevicePrint';
+}
 export class AttemptLogin {
   constructor(
     readonly userName: string,
@@ -24,19 +26,25 @@ export class CheckingForBioAuthentication {
   constructor(readonly fromButton: boolean) {}
 }
 export class EnrollInBioAuth {
+  readonly kind = 'EnrollInBioAuth';
   constructor(
     readonly userName?: string,
     readonly password?: string,
   ) {}
 }
-export class LoginBioAuthDeclinedEvent {}
+export class LoginBioAuthDeclinedEvent {
+  readonly kind = 'LoginBioAuthDeclinedEvent';
+}
 export class LoginCodeRequestedEvent {
+  readonly kind = 'LoginCodeRequestedEvent';
   constructor(readonly contactType?: string) {}
 }
 export class LoginCodeSubmittedMfaEvent {
   constructor(readonly code: string) {}
 }
-export class LoginNewCodeRequestedEvent {}
+export class LoginNewCodeRequestedEvent {
+  readonly kind = 'LoginNewCodeRequestedEvent';
+}
 type LoginEvent =
   | GenerateDevicePrint
   | AttemptLogin

@@ -1,4 +1,4 @@
-import { type Observable, switchMap } from 'rxjs';
+import { type Observable, switchMap } from '../../../base/rx';
 import { Bloc, afterPause } from '../../../base/bloc';
 import type { UsernameAvailabilityCheckState } from '../../../vostrell_ui/forms/rules_input';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
@@ -7,7 +7,9 @@ export class RequestCheck {
   constructor(readonly username: string) {}
 }
 /** There is no name to look up any more. */
-export class Clear {}
+export class Clear {
+  readonly kind = 'Clear';
+}
 type UsernameAvailabilityEvent = RequestCheck | Clear;
 
 /** Tells whether a user name is still free, as soon as the customer pauses in typing it. */

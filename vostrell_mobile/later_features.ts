@@ -1,0 +1,36 @@
+import { appHolders } from '../base/bloc_react';
+import type { AnyRouteTables } from '../base/routes';
+import { accountSettingsRoutes } from './account_settings/routes';
+import { placesHolders } from './common/places/holders';
+import { galleryRoutes } from './gallery/routes';
+import { homeHolders, homeRoutes } from './home/routes';
+import { notificationHolders } from './notifications/holders';
+import { plannedRoutes } from './planned_routes';
+import { policiesHolders, policiesRoutes } from './policies/routes';
+import { signInHolders, signInRoutes } from './sign_in/routes';
+import { quoteRoutes } from './visitors/quote/routes';
+import { webPagesRoutes } from './web_pages/routes';
+
+/**
+ * All that the first screen does not need; a new feature joins here. It is one piece on purpose: what two pieces
+ * that are loaded later have in common, the bundler loads at start-up.
+ */
+export const laterRoutes: readonly AnyRouteTables[] = [
+  accountSettingsRoutes,
+  galleryRoutes,
+  homeRoutes,
+  plannedRoutes,
+  policiesRoutes,
+  quoteRoutes,
+  signInRoutes,
+  webPagesRoutes,
+];
+
+// prettier-ignore
+appHolders.provide([
+  ...homeHolders,
+  ...notificationHolders,
+  ...placesHolders,
+  ...policiesHolders,
+  ...signInHolders,
+]);

@@ -1,0 +1,4 @@
+import type { Provided } from '../../../base/bloc_react';
+import { GenerateDevicePrint, LoginBloc } from './login_bloc';
+
+export const logInHolders: Provided = [[LoginBloc, () => new LoginBloc().add(new GenerateDevicePrint())]];
