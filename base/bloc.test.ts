@@ -91,4 +91,3 @@ test('what waited in line at a reset can be submitted again', async () => {
   while (counter.answers.length) await answer();
   expect(shown).toEqual([10]);
 });
-

@@ -48,3 +48,6 @@ export const messageToShow = ({ developerMessage, message }: Messages): string =
 /** The same for whatever was thrown: only the service's own texts are shown. */
 export const messageOfError = (error: unknown): string =>
   error instanceof MobileException ? error.toString() : generalMessage;
+
+/** No answer, a time-out or trouble at the service: nothing that the customer did wrong. */
+export const isOutage = ({ statusCode = 0 }: { statusCode?: number }) => statusCode === 408 || statusCode >= 500;

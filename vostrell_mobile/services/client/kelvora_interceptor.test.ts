@@ -55,16 +55,17 @@ describe('the bearer token', () => {
     expect(sentTokens()).toEqual(sent);
   });
 
-  test('does not wait for the refresh of the customer before', async () => {
+  test('goes neither with a call of the customer before, nor does it wait for their refresh', async () => {
     sandbox.answer('identities', { delay: 200 });
     await signedIn();
-    const late = call();
+    const late = call().catch(error => error);
     await new Promise(resolve => setTimeout(resolve, 50));
     await tokenStore.clear();
     await signedIn({ accessToken: 'of the next', refreshToken: undefined });
     await call();
     expect(sentTokens()).toEqual([undefined, 'Bearer of the next']);
-    await late;
+    expect(await late).toBeInstanceOf(MobileException);
+    expect(sandbox.calls).toHaveLength(2);
   });
 
   test('goes with protected calls only, and never without a customer', async () => {
@@ -92,7 +93,7 @@ describe('the tokens of an answer', () => {
 
   test('are dropped when the customer has signed out meanwhile', async () => {
     sandbox.answer('policies', { body: { tokens: { eat: 'late' } }, delay: 50 });
-    const late = call();
+    const late = call({ protected: false });
     await tokenStore.clear();
     await late;
     expect([tokenStore.tokens, await stored()]).toEqual([undefined, null]);
@@ -118,6 +119,7 @@ test.each<[string, Instead, () => Promise<unknown>, number, string]>([
   ['an empty object', { status: 500, body: {} }, call, 500, generalMessage],
   ['half an answer', { status: 500, body: 'broken' }, call, 500, generalMessage],
   ['a page', { status: 502, body: 'html' }, call, 502, generalMessage],
+  ['the page of a Wi-Fi that wants a log-in', { body: 'html' }, call, 503, generalMessage],
   ['a list', { status: 400, body: ['x'] }, call, 400, generalMessage],
   ['no answer', { drop: true }, call, 503, generalMessage],
   ['a late answer', { delay: 300 }, () => call({ timeout: 0.1 }), 408, generalMessage],
@@ -133,7 +135,7 @@ test.each<[string, Instead, () => Promise<unknown>, number, string]>([
 test.each([
   [{ status: 204 }, { statusCode: 204 }],
   [{ body: ['x'] }, { data: ['x'] }],
-  [{ body: 'html' as const }, { data: expect.stringContaining('Bad Gateway') }],
+  [{ body: 'broken' as const }, { data: expect.stringContaining('cut o') }],
   [{ body: { a: 1 } }, { a: 1 }],
 ])('an answer with %j is an object', async (instead, expected) => {
   sandbox.answer('policies', instead);

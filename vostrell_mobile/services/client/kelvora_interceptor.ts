@@ -54,14 +54,16 @@ export class KelvoraInterceptor {
     if (EnvConfig.prod) headers.set('X-Vl-NewProd', 'true');
     if (config.customer) {
       if (isDue(tokenStore.tokens?.eatExpiry)) await this.refreshOnce();
+      if (config.session !== tokenStore.session) throw new MobileException(401, systemBody('signed out'));
       const token = tokenStore.tokens?.accessToken;
-      if (token && config.session === tokenStore.session) headers.set('Authorization', `Bearer ${token}`);
+      if (token) headers.set('Authorization', `Bearer ${token}`);
     }
     config.headers = headers;
     return config;
   };
 
   private readonly onResponse = async (response: AxiosResponse) => {
+    if (isWebPage(response)) throw noAnswer();
     await keepTokens(response);
     return response;
   };
@@ -116,9 +118,15 @@ async function keepTokens({ data, config }: AxiosResponse) {
   if (data?.tokens) await tokenStore.keep(data.tokens, config.session).catch(reportError);
 }
 
+/** A Wi-Fi that wants a log-in answers every call with its own page, and with status 200. */
+const isWebPage = ({ headers, data }: AxiosResponse) =>
+  /html/i.test(String(headers['content-type'])) || (typeof data === 'string' && data.trimStart().startsWith('<'));
+
+const noAnswer = () => new MobileException(503, systemBody('unknown exception'));
+
 function toException(error: AxiosError<any>): MobileException {
   if (error.code === 'ETIMEDOUT') return new MobileException(408, systemBody('timeout'));
-  if (!error.response) return new MobileException(503, systemBody('unknown exception'));
+  if (!error.response) return noAnswer();
   const { status, data, config } = error.response;
   const body = config.responseType === 'arraybuffer' ? parsed(data) : data;
   const saysAnything = typeof body === 'object' && !Array.isArray(body) && Object.keys(body ?? {}).length > 0;

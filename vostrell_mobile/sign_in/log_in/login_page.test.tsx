@@ -8,7 +8,7 @@ import { AppSettingsProvider, type SettingKey } from '../../services/app_setting
 import { AuthBloc } from '../../services/auth_bloc';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { signInHolders } from '../routes';
+import { logInHolders } from './holders';
 import { LoginPage } from './login_page';
 
 const post = jest.spyOn(ApiProvider, 'post');
@@ -22,7 +22,7 @@ routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: 
 
 const settle = () => act(async () => void (await new Promise(resolve => setTimeout(resolve, 120))));
 function draw() {
-  appHolders.provide([[AuthBloc, () => new AuthBloc()], ...signInHolders]);
+  appHolders.provide([[AuthBloc, () => new AuthBloc()], ...logInHolders]);
   render(<LoginPage pageController={new PageController(1)} />);
 }
 async function open() {
