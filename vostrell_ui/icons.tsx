@@ -28,6 +28,7 @@ const icons = {
   down: ['arrow-downward', 0xe00f],
   trendUp: ['trending-up', 0xe09c],
   trendDown: ['trending-down', 0xe09d],
+  expand: ['expand-more'],
   dropDown: ['arrow-drop-down'],
   refresh: ['refresh'],
   shown: ['visibility-off', 0xe04d],

@@ -17,6 +17,7 @@ import { Icons } from './sections/icons';
 import { Lists } from './sections/lists';
 import { Notices } from './sections/notices';
 import { Places } from './sections/places';
+import { Summaries } from './sections/summaries';
 import { TextFields } from './sections/text_fields';
 
 /** Each section of the kit, on a page in one of the app's three colours. */
@@ -28,6 +29,7 @@ const sections: Record<string, { color: string; content: ComponentType }> = {
   Choices: { color: VLColors.teal, content: Choices },
   'Lists and pickers': { color: VLColors.blue, content: Lists },
   'Places and appointments': { color: VLColors.teal, content: Places },
+  'Sections and summaries': { color: VLColors.teal, content: Summaries },
   Dialogs: { color: VLColors.blue, content: Dialogs },
   'Confirming and switching': { color: VLColors.green, content: Confirming },
 };
