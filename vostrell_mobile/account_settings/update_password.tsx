@@ -29,7 +29,7 @@ import {
  * first; the change then completes the sign-in.
  */
 export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
-  const form = useVLForm();
+  const form = useVLForm<{ current: string; changed: string }>();
   const profile = useBloc(ProfileInfoBloc);
   const auth = useBloc(AuthBloc);
   const signedIn = useBlocState(auth, state => state.identity);
@@ -49,7 +49,7 @@ export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
 
   const onSave = async () => {
     if (!identity || !(await form.validate())) return;
-    const { 'Current password': current, 'New password': changed } = form.getValues();
+    const { current, changed } = form.getValues();
     profile.submit(new UpdatePasswordEvent(identity, current.trim(), changed.trim()));
   };
   return (
@@ -63,10 +63,10 @@ export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
       <DefaultPageScroll insets={{ padding: 20 }}>
         <VLForm form={form}>
           <Label labelText="Current password">
-            <VLObscureInput name="Current password" isRequired obscured autoComplete="current-password" />
+            <VLObscureInput {...form.field('current')} isRequired obscured autoComplete="current-password" />
           </Label>
           <Label labelText="New password">
-            <PasswordRulesInput name="New password" isRequired />
+            <PasswordRulesInput {...form.field('changed')} isRequired />
           </Label>
         </VLForm>
       </DefaultPageScroll>

@@ -1,69 +1,26 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCanGoBack } from '../../base/place_in_stack';
-import { TextButton } from '../../vostrell_ui/buttons/text_button';
-import { VLForm } from '../../vostrell_ui/forms/form';
-import type { VLFormState } from '../../vostrell_ui/forms/form_state';
-import { ActionView } from '../../vostrell_ui/frame/action_view';
-import { BottomActionButton } from '../../vostrell_ui/frame/bottom_action_bar';
-import { DefaultPageScroll } from '../../vostrell_ui/frame/page_scroll';
 import { VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
+import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
 import { goToSignIn } from '../services/session';
 import { type AuthFlow, flowTitles } from './auth_flow';
 
-interface FlowPageProps {
-  flow: AuthFlow;
-  /** How far a registration has come, in percent. */
-  progress?: number;
-  form: VLFormState;
-  /** Runs when every entry is valid. */
-  onContinue(): void;
-  continueText?: string;
-  onCancel?(): void;
-  /** Stays in place above the scrolling form. */
-  header?: ReactNode;
-  children: ReactNode;
-}
+type FlowPageProps<Values> = Omit<WizardPageProps<Values>, 'pageTitle' | 'color'> & { flow: AuthFlow };
 
-/** One step of a registration or recovery: its entries, and "Continue". */
-export function FlowPage({
-  flow,
-  progress,
-  form,
-  onContinue,
-  continueText = 'Continue',
-  onCancel = goToSignIn,
-  header,
-  children,
-}: FlowPageProps) {
+/** One step of a registration or recovery. */
+export function FlowPage<Values>({ flow, onCancel = goToSignIn, ...page }: FlowPageProps<Values>) {
   const isFirstPage = useCanGoBack() === false;
-  /** Back would leave the app where no page lies beneath. */
-  const cancelInstead = () => {
-    onCancel();
-    return false;
-  };
   return (
-    <ActionView
+    <WizardPage
       pageTitle={flowTitles[flow]}
-      statusBarBrightness="light"
       color={VLColors.blue}
-      progress={progress}
-      leading={<TextButton text="Cancel" onPressed={onCancel} />}
-      bottomBar={
-        <BottomActionButton
-          text={continueText}
-          onPressed={async () => void ((await form.validate()) && onContinue())}
-        />
-      }
-    >
-      {header}
-      <DefaultPageScroll insets={styles.page}>
-        <VLForm form={form} onWillPop={isFirstPage ? cancelInstead : undefined}>
-          {children}
-        </VLForm>
-      </DefaultPageScroll>
-    </ActionView>
+      onCancel={onCancel}
+      onBack={isFirstPage ? onCancel : undefined} // Back would leave the app where no page lies beneath
+      insets={styles.page}
+      {...page}
+    />
   );
 }
 

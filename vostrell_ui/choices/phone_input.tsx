@@ -32,7 +32,7 @@ export function VLRadioPhoneInput({
   showExtension,
   ...number
 }: VLRadioPhoneInputProps) {
-  const phoneType = useFieldValue<string>(phoneTypeName);
+  const phoneType = useFieldValue(phoneTypeName);
   const textScale = useTextScale();
   return (
     <View style={styles.fields}>

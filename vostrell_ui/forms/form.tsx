@@ -1,14 +1,14 @@
 import { type ReactNode, createContext, useContext, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import { useBackGuard } from '../../base/navigator';
-import { VLFormState } from './form_state';
+import { type FieldName, VLFormState } from './form_state';
 
 /** Serves the fields that stand in no form; each is alone there. */
 export const noForm = new VLFormState();
 const FormContext = createContext(noForm);
 
 /** The page holds its form, so that the entries outlive whatever the page shows meanwhile. */
-export const useVLForm = () => useState(() => new VLFormState())[0];
+export const useVLForm = <Values = any,>() => useState(() => new VLFormState<Values>())[0];
 
 /** The form around this element. */
 export const useEnclosingForm = () => useContext(FormContext);
@@ -33,9 +33,12 @@ function BackGuard({ guard }: { guard: NonNullable<VLFormProps['onWillPop']> }) 
 }
 
 /** The value of a field, for elements that show or follow it; `form` where they stand outside of it. */
-export function useFieldValue<T = any>(name: string, form?: VLFormState): T | undefined {
+export function useFieldValue<Values = any, Name extends FieldName<Values> = FieldName<Values>>(
+  name: Name,
+  form?: VLFormState<Values>,
+): Values[Name] | undefined {
   const enclosing = useEnclosingForm();
-  return useWatch({ control: (form ?? enclosing).control, name, exact: true }) ?? undefined;
+  return useWatch({ control: (form ?? enclosing).control, name: name as string, exact: true }) ?? undefined;
 }
 
 /** The error of a field: undefined when there is none, empty when it has no words. */

@@ -3,7 +3,7 @@ import type { TextInput, View } from 'react-native';
 import { createFormControl } from 'react-hook-form';
 import { announce } from '../../platform/accessibility/screen_reader';
 
-type Values = Record<string, any>;
+export type FieldName<Values> = keyof Values & string;
 
 /** A field as its form knows it. */
 interface RegisteredField {
@@ -17,9 +17,12 @@ interface RegisteredField {
   scrollIntoView(view: View | null): void;
 }
 
-/** The fields of a form by name. While drawing, read it with `useFieldValue` and `useFieldError`. */
-export class VLFormState {
-  readonly #form = createFormControl<Values>();
+/**
+ * The fields of a form by name. While drawing, read it with `useFieldValue` and `useFieldError`.
+ * `Values` is what a valid form holds: a field that may stay empty or hidden is optional there.
+ */
+export class VLFormState<Values = any> {
+  readonly #form = createFormControl<Record<string, any>>();
   readonly #fields = new Map<string, RegisteredField>();
   #isValidated = false;
   #errorCount = 0;
@@ -30,6 +33,11 @@ export class VLFormState {
 
   get control() {
     return this.#form.control;
+  }
+
+  /** Ties a field to its value: `<VLTextInput {...form.field('city')} />` compiles only if `city` is a text. */
+  field<Name extends FieldName<Values>>(name: Name): { name: Name; initialValue?: Values[Name] } {
+    return { name };
   }
 
   /** Checks every field. From the first time on, every change checks them again. */
@@ -49,23 +57,23 @@ export class VLFormState {
   /** The values of the fields shown, by name. */
   getValues(): Values {
     const named = [...this.#fields].filter(([, field]) => field.isNamed);
-    return Object.fromEntries(named.map(([name]) => [name, this.getFieldValue(name)]));
+    return Object.fromEntries(named.map(([name]) => [name, this.#read(name)])) as Values;
   }
 
-  getFieldValue<T = any>(name: string): T | undefined {
-    return this.#fields.has(name) ? (this.#form.getValues(name) ?? undefined) : undefined;
+  getFieldValue<Name extends FieldName<Values>>(name: Name): Values[Name] | undefined {
+    return this.#fields.has(name) ? this.#read(name) : undefined;
   }
 
   /** Enters a value as if the customer had; a name without a field is passed over. */
-  setFieldValue(name: string, value: unknown) {
+  setFieldValue<Name extends FieldName<Values>>(name: Name, value: Values[Name] | undefined) {
     this.#fields.get(name)?.didChange(value);
   }
 
-  setFieldValues(values: Values) {
-    Object.entries(values).forEach(([name, value]) => this.setFieldValue(name, value));
+  setFieldValues(values: Partial<Values>) {
+    Object.entries(values).forEach(([name, value]) => this.#fields.get(name)?.didChange(value));
   }
 
-  getFieldError(name: string): string | undefined {
+  getFieldError(name: FieldName<Values>): string | undefined {
     return this.#fields.has(name) ? this.#form.getFieldState(name).error?.message : undefined;
   }
 
@@ -97,6 +105,10 @@ export class VLFormState {
     };
   }
 
+  #read(name: string) {
+    return this.#form.getValues(name) ?? undefined;
+  }
+
   async #check(): Promise<boolean> {
     await this.#form.trigger();
     const count = this.#invalid.length;
@@ -108,7 +120,9 @@ export class VLFormState {
   }
 
   get #invalid() {
-    return [...this.#fields].filter(([name]) => this.getFieldError(name) !== undefined).map(([, field]) => field);
+    return [...this.#fields]
+      .filter(([name]) => this.#form.getFieldState(name).error !== undefined)
+      .map(([, field]) => field);
   }
 
   #scrollToTopmostError() {

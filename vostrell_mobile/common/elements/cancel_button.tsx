@@ -18,23 +18,21 @@ export const confirmLeaving = async ({
   cancelText = 'No',
 }: Question = {}): Promise<boolean> => (await showAlert({ title, message, confirmText, cancelText })) === true;
 
-interface VLCancelButtonProps extends Question {
-  buttonColor: string;
-  /** The page that the flow was opened from. */
-  returnRouteName: RouteName;
+interface Cancelling extends Question {
+  /** The page that the flow was opened from; the signed-in home unless said otherwise. */
+  returnRouteName?: RouteName;
   /** Runs before the pages of the flow close. */
   onConfirm?(): void;
 }
 
+/** Asks, and at "Yes" closes the pages of the flow. */
+export async function cancelWizard({ returnRouteName, onConfirm, ...question }: Cancelling = {}) {
+  if (!(await confirmLeaving(question))) return;
+  onConfirm?.();
+  goBackTo(returnRouteName);
+}
+
 /** For the `leading` place of a page that has entries to lose. */
-export const VLCancelButton = ({ buttonColor, returnRouteName, onConfirm, ...question }: VLCancelButtonProps) => (
-  <TextButton
-    text="Cancel"
-    color={buttonColor}
-    onPressed={async () => {
-      if (!(await confirmLeaving(question))) return;
-      onConfirm?.();
-      goBackTo(returnRouteName);
-    }}
-  />
+export const VLCancelButton = ({ buttonColor, ...cancelling }: Cancelling & { buttonColor: string }) => (
+  <TextButton text="Cancel" color={buttonColor} onPressed={() => cancelWizard(cancelling)} />
 );

@@ -44,6 +44,12 @@ import {
   UnsuccessfulLogin,
 } from './login_bloc';
 
+interface Entries {
+  username: string;
+  password: string;
+  remember?: boolean;
+}
+
 const { getValue, saveValue } = AppSettingsProvider;
 
 /** Enough to be a user name or a password; the button waits for it. */
@@ -53,11 +59,11 @@ const shortest = 6;
 export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   const login = useBloc(LoginBloc);
   const auth = useBloc(AuthBloc);
-  const form = useVLForm();
+  const form = useVLForm<Entries>();
   const [{ setup, rememberedName }, setDevice] = useState<KnownDevice>({});
   const secret = useSecretField();
-  const userName = useFieldValue<string>('username', form) ?? '';
-  const password = useFieldValue<string>('password', form) ?? '';
+  const userName = useFieldValue('username', form) ?? '';
+  const password = useFieldValue('password', form) ?? '';
 
   const isOpen = usePageIsOpen();
   // The customer may have pressed the button by then, or gone on to a page that would not hear of the sign-in.
@@ -107,7 +113,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     <VLForm form={form}>
       <View style={styles.fields}>
         <VLTextInput
-          name="username"
+          {...form.field('username')}
           semanticLabel="Username"
           hintText="Username"
           isRequired
@@ -117,7 +123,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
           onBlur={() => scrollTo(0)}
         />
         <VLObscureInput
-          name="password"
+          {...form.field('password')}
           semanticLabel="Password"
           hintText="Password"
           isRequired
@@ -135,7 +141,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
           }}
         />
         <View style={styles.row}>
-          <VLCheckbox name="remember" text="Remember username" />
+          <VLCheckbox {...form.field('remember')} text="Remember username" />
           <View style={styles.help}>
             <TextButton
               text="Need Help?"
@@ -182,7 +188,7 @@ async function readDevice(): Promise<KnownDevice> {
 const masked = (name = '') => (name.length < 3 ? '' : `${name.slice(0, 3)}${'•'.repeat(10)}`);
 
 /** Stops as soon as the customer types. */
-async function typeOut(text: string, form: VLFormState) {
+async function typeOut(text: string, form: VLFormState<Entries>) {
   for (let length = 0; length < text.length; length++) {
     if ((form.getFieldValue('username') ?? '') !== text.slice(0, length)) return;
     form.setFieldValue('username', text.slice(0, length + 1));

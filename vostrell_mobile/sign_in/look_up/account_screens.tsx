@@ -6,6 +6,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
@@ -34,7 +35,7 @@ import {
 /** Begins the look-up of a customer who registers or has forgotten how to log in. */
 export function AccountScreens({ type: flow }: AccountScreensArguments) {
   const [tab, setTab] = useState(0);
-  const forms = [useVLForm(), useVLForm(), useVLForm()];
+  const forms = [useVLForm<Entries>(), useVLForm<Entries>(), useVLForm<Entries>()];
   const inquiries = useBloc(InquiryBloc);
 
   useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
@@ -56,38 +57,41 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
     <FlowPage
       flow={flow}
       form={forms[tab]}
-      onContinue={() => onContinue(inquiries, forms[tab].getValues())}
+      onContinue={entries => onContinue(inquiries, entries)}
       header={
         <View style={styles.tabs}>
           <PlatformTabBar tabs={kinds.map(({ caption }) => caption)} selectedIndex={tab} onChanged={setTab} />
         </View>
       }
     >
-      <Fields />
+      <Fields form={forms[tab]} />
     </FlowPage>
   );
 }
 
+type Entries = Record<'firstName' | 'lastName' | 'zipCode' | 'orgName' | 'taxId' | 'agreementNumber', string>;
+type FieldsProps = { form: VLFormState<Entries> };
+
 interface AccountKind {
   caption: string;
-  Fields(): ReactElement;
-  onContinue(inquiries: InquiryBloc, entries: Record<string, string>): void;
+  Fields(props: FieldsProps): ReactElement;
+  onContinue(inquiries: InquiryBloc, entries: Entries): void;
 }
 
 const kinds: readonly AccountKind[] = [
   {
     caption: 'Personal \nAccount',
-    Fields: () => (
+    Fields: ({ form }) => (
       <>
         <Label labelText="First Name">
-          <VLTextInput name="firstName" isRequired autocorrect={false} autoComplete="given-name" />
+          <VLTextInput {...form.field('firstName')} isRequired autocorrect={false} autoComplete="given-name" />
         </Label>
         <Label labelText="Last Name">
-          <VLTextInput name="lastName" isRequired autocorrect={false} autoComplete="family-name" />
+          <VLTextInput {...form.field('lastName')} isRequired autocorrect={false} autoComplete="family-name" />
         </Label>
         <Label labelText="ZIP Code">
           <VLTextInput
-            name="zipCode"
+            {...form.field('zipCode')}
             isRequired
             validator={Validators.zip}
             inputFormatters={zipCodeTextFormatter}
@@ -123,16 +127,16 @@ const kinds: readonly AccountKind[] = [
   },
 ];
 
-function OrganizationFields() {
+function OrganizationFields({ form }: FieldsProps) {
   const taxId = useSecretField({ shown: true });
   return (
     <>
       <Label labelText="Trust or Corporation Name">
-        <VLTextInput name="orgName" autocorrect={false} autoComplete="organization" />
+        <VLTextInput {...form.field('orgName')} autocorrect={false} autoComplete="organization" />
       </Label>
       <Label labelText="Tax ID Number">
         <VLObscureInput
-          name="taxId"
+          {...form.field('taxId')}
           isRequired
           obscured={false}
           hintText="12-3456789"
@@ -146,7 +150,7 @@ function OrganizationFields() {
         bottomHelperText="Member of a group retirement plan? Enter your case number, including the dash (ex. 123-12345)"
       >
         <VLTextInput
-          name="agreementNumber"
+          {...form.field('agreementNumber')}
           isRequired
           autocorrect={false}
           hintText="Number as on most recent statement"

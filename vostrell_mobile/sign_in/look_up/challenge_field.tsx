@@ -80,7 +80,7 @@ const challenges: Record<string, Challenge> = {
 /** Asks for the one value that tells the customers found apart. */
 export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArguments) {
   const { accepted, label, field, answer } = challenges[criterion];
-  const form = useVLForm();
+  const form = useVLForm<{ answer: string }>();
   const inquiries = useBloc(InquiryBloc);
   useHiddenFromRecording(criterion === 'dateOfBirth');
 
@@ -100,8 +100,7 @@ export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArgum
     }
   });
 
-  const onContinue = () =>
-    inquiries.submit(new ChallengeAnswered(answer(form.getFieldValue<string>('answer') ?? ''), inquiry));
+  const onContinue = () => inquiries.submit(new ChallengeAnswered(answer(form.getFieldValue('answer') ?? ''), inquiry));
   return (
     <FlowPage flow={type} form={form} onContinue={onContinue}>
       <Instructions>

@@ -30,7 +30,7 @@ const unsuccessful: Partial<Record<AuthFlow, string>> = {
 
 /** The last resort: a number that only one customer has. */
 export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
-  const form = useVLForm();
+  const form = useVLForm<{ accountNumber: string }>();
   const inquiries = useBloc(InquiryBloc);
   useHiddenFromRecording(); // it may be a Social Security number
 
@@ -47,7 +47,7 @@ export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
   });
 
   const onContinue = () => {
-    const typed = form.getFieldValue<string>('accountNumber')!;
+    const typed = form.getFieldValue('accountNumber')!;
     inquiries.submit(new AgreementNumberGiven(type === 'reg' ? typed.trim() : typed, inquiry));
   };
   return (
@@ -66,7 +66,7 @@ export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
         <Bold>Social Security Number</Bold>.
       </Instructions>
       <Label labelText="Enter Number">
-        <VLTextInput name="accountNumber" isRequired autocorrect={false} />
+        <VLTextInput {...form.field('accountNumber')} isRequired autocorrect={false} />
       </Label>
     </FlowPage>
   );

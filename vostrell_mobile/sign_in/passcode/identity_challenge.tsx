@@ -40,7 +40,7 @@ import { useFlowHolders } from './flow_holders';
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
   const { type, contactPoints, isCorporate = false } = customer;
-  const form = useVLForm();
+  const form = useVLForm<{ contactMethod?: string }>();
   const reg = useBloc(RegBloc);
   const requestCode = useCodeRequest(customer);
   const options = contactOptions(customer);
@@ -67,7 +67,12 @@ export function IdentityChallenge(customer: IdentityChallengeArguments) {
         <View style={styles.choice}>
           <BodyText text="A temporary access code will be sent to confirm your identity. Where should it be sent?" />
           <HelperText text="Text message and data rates may apply." />
-          <VLRadioGroup name="contactMethod" semanticLabel="Where to send the code" gridColumns={2} options={options} />
+          <VLRadioGroup
+            {...form.field('contactMethod')}
+            semanticLabel="Where to send the code"
+            gridColumns={2}
+            options={options}
+          />
         </View>
       )}
       <View style={styles.help}>

@@ -42,7 +42,7 @@ const codeLength = 6;
 
 /** Takes the code that was sent to the customer. */
 export function OtpVerification({ type }: OtpVerificationArguments) {
-  const form = useVLForm();
+  const form = useVLForm<{ otpCode: string }>();
   const submitCode = useCodeCheck(type);
   useHiddenFromRecording();
   useBlocListener(useBloc(NotificationBloc), state => {
@@ -50,7 +50,7 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
   });
 
   const onContinue = () => {
-    const code = form.getFieldValue<string>('otpCode')!.trim();
+    const code = form.getFieldValue('otpCode')!.trim();
     if (code.length === codeLength) submitCode(code);
     else void showAlert({ message: 'Code is Invalid' });
   };
@@ -58,7 +58,7 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
     <FlowPage flow={type} form={form} onContinue={onContinue}>
       <Heading text="Enter your temporary access code below." />
       <VLTextInput
-        name="otpCode"
+        {...form.field('otpCode')}
         semanticLabel="Temporary access code"
         isRequired
         inputFormatters={accessCodeFormatter}

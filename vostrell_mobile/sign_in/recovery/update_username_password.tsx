@@ -24,7 +24,7 @@ import {
 
 /** The last step of a recovery: a new password, and a new user name if the customer needs or wants one. */
 export function UpdateUsernamePassword() {
-  const form = useVLForm();
+  const form = useVLForm<{ username?: string; newPassword: string; confirmPassword: string; agreement?: boolean }>();
   const auth = useBloc(AuthBloc);
   const recovery = useBloc(FupBloc);
   const user = useBlocState(recovery, state => state.user);
@@ -32,7 +32,7 @@ export function UpdateUsernamePassword() {
   const confirmation = useSecretField();
   const currentName = user?.userName;
   const needsName = mustCreateName(user);
-  const hasNewName = isNewName(useFieldValue<string>('username', form), currentName);
+  const hasNewName = isNewName(useFieldValue('username', form), currentName);
 
   useSpinner(useBlocState(recovery, state => state instanceof AwaitingUpdateResult));
   useBlocListener(recovery, state => {
@@ -55,7 +55,7 @@ export function UpdateUsernamePassword() {
       <BodyText text={needsName ? 'Create your username' : "If you'd like, you may update your current username"} />
       <Label labelText={needsName ? 'Username' : 'Update Username'}>
         <NewUsernameInput
-          name="username"
+          {...form.field('username')}
           isRequired={needsName || hasNewName}
           initialValue={isTemporary(currentName) ? '' : currentName}
           currentName={currentName}
@@ -63,11 +63,11 @@ export function UpdateUsernamePassword() {
       </Label>
       <BodyText text="Reset your password" />
       <Label labelText="New password">
-        <PasswordRulesInput name="newPassword" isRequired {...password} />
+        <PasswordRulesInput {...form.field('newPassword')} isRequired {...password} />
       </Label>
       <Label labelText="Confirm Password">
         <VLObscureInput
-          name="confirmPassword"
+          {...form.field('confirmPassword')}
           isRequired
           obscured
           autoComplete="new-password"

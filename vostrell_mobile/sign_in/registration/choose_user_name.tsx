@@ -18,7 +18,7 @@ import { ChooseUserNameEvent, RegBloc } from './reg_bloc';
 
 /** What the new customer will log in with. */
 export function ChooseUserName() {
-  const form = useVLForm();
+  const form = useVLForm<{ username: string; password: string; accountPin?: string }>();
   const registration = useBloc(RegBloc);
   const password = useSecretField();
   const pin = useSecretField();
@@ -26,18 +26,20 @@ export function ChooseUserName() {
   const onContinue = () => {
     logAnalyticsEvent('Agreed to ESDDA');
     logAnalyticsEvent('Viable User Name, password, PIN entered');
-    const entry = (name: string) => form.getFieldValue<string>(name)?.trim();
-    registration.add(new ChooseUserNameEvent(entry('username')!, entry('password')!, entry('accountPin')));
+    const entries = form.getValues();
+    registration.add(
+      new ChooseUserNameEvent(entries.username.trim(), entries.password.trim(), entries.accountPin?.trim()),
+    );
     navigator.replace(contactInformationPage());
   };
   return (
     <FlowPage flow="reg" progress={80} form={form} onContinue={onContinue} onCancel={cancelFlow}>
       <Heading text="Choose a username and a password" />
       <Label labelText="Username">
-        <NewUsernameInput name="username" isRequired />
+        <NewUsernameInput {...form.field('username')} isRequired />
       </Label>
       <Label labelText="Password">
-        <PasswordRulesInput name="password" isRequired {...password} />
+        <PasswordRulesInput {...form.field('password')} isRequired {...password} />
       </Label>
       <Label
         labelText="Account PIN"
@@ -46,7 +48,7 @@ export function ChooseUserName() {
         }
       >
         <VLObscureInput
-          name="accountPin"
+          {...form.field('accountPin')}
           obscured
           validator={Validators.validAccountPIN}
           inputFormatters={accessCodeFormatter}

@@ -15,7 +15,7 @@ import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEven
 
 /** The last step of a registration, which opens the account. */
 export function ContactInformation() {
-  const form = useVLForm();
+  const form = useVLForm<{ emailAddress: string; mobileNumber?: string }>();
   const auth = useBloc(AuthBloc);
   const registration = useBloc(RegBloc);
   const verifiedNumber = useBlocState(registration, state => state.user?.phoneNumber);
@@ -34,8 +34,8 @@ export function ContactInformation() {
   });
 
   const onContinue = () => {
-    const email = form.getFieldValue<string>('emailAddress')!.trim();
-    const phoneNumber = form.getFieldValue<string>('mobileNumber');
+    const email = form.getFieldValue('emailAddress')!.trim();
+    const phoneNumber = form.getFieldValue('mobileNumber');
     registration.submit(
       new RegisterUserEvent(email, phoneNumber === undefined ? undefined : Util.unformatPhoneNumber(phoneNumber)),
     );
@@ -49,14 +49,14 @@ export function ContactInformation() {
         }
       </Instructions>
       <Label labelText="Email Address">
-        <EmailField name="emailAddress" isRequired validator={Validators.validEmail} />
+        <EmailField {...form.field('emailAddress')} isRequired validator={Validators.validEmail} />
       </Label>
       <Label
         labelText="Mobile Number"
         bottomHelperText="By providing your mobile number, you consent to receiving text message confirmation codes from Vostrell and certify that you are the account holder or have the account holder's permission. Message and data rates may apply."
       >
         <PhoneField
-          name="mobileNumber"
+          {...form.field('mobileNumber')}
           initialValue={verifiedNumber && dashedPhone(verifiedNumber)}
           validator={Validators.usPhone}
         />

@@ -28,7 +28,7 @@ const tell = (message: string) => showAlert({ message, dismissible: false, backC
 
 /** Takes a mobile number that the insurer may know, in place of the contact points on record. There are two tries. */
 export function UpdatePhone() {
-  const form = useVLForm();
+  const form = useVLForm<{ mobileNumber: string }>();
   const registration = useBloc(RegBloc);
 
   useSpinner(useBlocState(registration, state => state instanceof AttemptingToUpdatePhoneNumber));
@@ -54,7 +54,7 @@ export function UpdatePhone() {
         labelText="Mobile Number"
         bottomHelperText="By selecting Continue, I allow Vostrell to verify phone number ownership through third party services."
       >
-        <PhoneField name="mobileNumber" isRequired validator={validMobileNumber} />
+        <PhoneField {...form.field('mobileNumber')} isRequired validator={validMobileNumber} />
       </Label>
       <View style={styles.help}>
         <TextButton text="Need Help?" onPressed={() => showNeedHelp()} />

@@ -38,9 +38,9 @@ const options = Object.entries(insuranceTypes).map(([value, [label, icon]]) => (
 
 /** Hands a visitor over to the online quote, or to a person where a kind of insurance is quoted by phone. */
 export function StartQuote() {
-  const form = useVLForm();
-  const type = useFieldValue<InsuranceType>('type', form);
-  const zip = useFieldValue<string>('zip', form) ?? '';
+  const form = useVLForm<{ type?: InsuranceType; zip?: string }>();
+  const type = useFieldValue('type', form);
+  const zip = useFieldValue('zip', form) ?? '';
   const canContinue = type === 'life' || (type !== undefined && zip.length === 5);
   useEffect(() => {
     if (canContinue) Keyboard.dismiss();
@@ -66,7 +66,7 @@ export function StartQuote() {
       <DefaultPageScroll insets={styles.page}>
         <VLForm form={form}>
           <PageHeader text="What kind of insurance do you need?" />
-          <VLRadioGroup name="type" semanticLabel="Kind of insurance" gridColumns={3} options={options} />
+          <VLRadioGroup {...form.field('type')} semanticLabel="Kind of insurance" gridColumns={3} options={options} />
           <View style={styles.details}>
             {type === 'life' ? (
               <CallForQuote
@@ -83,7 +83,7 @@ export function StartQuote() {
             ) : (
               <Label labelText="Please enter your ZIP Code.">
                 <VLTextInput
-                  name="zip"
+                  {...form.field('zip')}
                   isRequired
                   keyboardType="number-pad"
                   autoComplete="postal-code"
