@@ -12,6 +12,7 @@ const googleMapsKey = 'replace-with-the-google-maps-key';
 
 /** What an iPhone says when it asks the customer for a permission. */
 const purposes = {
+  NSCalendarsUsageDescription: 'Adds your appointment at the repair shop.',
   NSCameraUsageDescription: 'Reads the number of your payment card.',
   NSFaceIDUsageDescription: 'Signs you in without your password.',
   NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
@@ -39,6 +40,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-system-ui', // without it Android ignores the style of the user interface
+    'react-native-map-link',
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
   experiments: { reactCompiler: true },

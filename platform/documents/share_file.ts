@@ -3,7 +3,7 @@ import { shareAsync } from 'expo-sharing';
 
 export interface SharedFile {
   name: string;
-  mimeType: 'application/pdf' | 'image/png';
+  mimeType: 'application/pdf' | 'image/png' | 'text/calendar';
   bytes: Uint8Array<ArrayBuffer>;
   /** What the other app is told that it gets. */
   title: string;

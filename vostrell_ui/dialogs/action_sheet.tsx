@@ -10,6 +10,8 @@ import { useTheme } from '../theme/theme';
 
 export interface SheetEntry {
   text: string;
+  /** A picture before the text. */
+  leading?: ReactNode;
   /** Gets the function that closes the sheet; until it is called the sheet stays. */
   onPressed(close: () => void): void;
 }
@@ -54,8 +56,9 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
           </View>
         )}
         <ScrollView style={look.list}>
-          {entries.map(({ text, onPressed }, index) => (
+          {entries.map(({ text, leading, onPressed }, index) => (
             <Row key={index} onPressed={() => onPressed(close)}>
+              {leading}
               <Copy text={text} color={hasAppleLook ? primary : VLColors.black} style={look.text} />
             </Row>
           ))}
@@ -71,7 +74,11 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
 }
 
 const Row = ({ onPressed, children }: { onPressed(): void; children: ReactNode }) => (
-  <Pressable role="menuitem" {...pressable(onPressed)} style={({ pressed }) => [look.row, pressed && styles.pressed]}>
+  <Pressable
+    role="menuitem"
+    {...pressable(onPressed)}
+    style={({ pressed }) => [styles.row, look.row, pressed && styles.pressed]}
+  >
     {children}
   </Pressable>
 );
@@ -84,8 +91,8 @@ const apple = StyleSheet.create({
   heading: { padding: 14, ...line },
   centered: { textAlign: 'center' },
   list: { flexGrow: 0 },
-  row: { minHeight: 56, padding: 12, justifyContent: 'center', ...line },
-  text: { fontSize: 20, textAlign: 'center' },
+  row: { minHeight: 56, padding: 12, ...line },
+  text: { flex: 1, fontSize: 20, textAlign: 'center' },
 });
 
 const material = StyleSheet.create({
@@ -100,10 +107,13 @@ const material = StyleSheet.create({
   heading: { padding: 16, ...line },
   centered: { textAlign: 'center' },
   list: { flexGrow: 0, ...line },
-  row: { minHeight: 52, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },
-  text: { fontSize: 16 },
+  row: { minHeight: 52, paddingVertical: 12, paddingHorizontal: 24 },
+  text: { flex: 1, fontSize: 16 },
 });
 
 const look = hasAppleLook ? apple : material;
 
-const styles = StyleSheet.create({ pressed: { backgroundColor: VLColors.neutralCool1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  pressed: { backgroundColor: VLColors.neutralCool1 },
+});
