@@ -1,4 +1,4 @@
-import { amountIn, currency, readAmount } from './amounts';
+import { amountIn, isNumeric, currency, readAmount } from './amounts';
 
 test.each([
   ['1234.56', 1234.56],
@@ -22,3 +22,6 @@ test('finds the amount of a display text', () => {
   expect(amountIn('included')).toBeUndefined();
   expect(currency(1234.5)).toBe('$1,234.50');
 });
+
+test.each(['12', ' 12.5', '-.5'])('%s is a number', text => expect(isNumeric(text)).toBe(true));
+test.each(['', '12a', 'Main St', undefined])('%s is none', text => expect(isNumeric(text)).toBe(false));

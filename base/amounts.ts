@@ -13,3 +13,5 @@ export const amountIn = (text: string | undefined): number | undefined =>
 /** $1,234.50 */
 export const currency = (value: number): string =>
   value.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+
+export const isNumeric = (text: string | undefined) => /^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text ?? '');

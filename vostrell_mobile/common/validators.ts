@@ -1,4 +1,3 @@
-import { readAmount } from '../../base/amounts';
 import { DateFormatter } from '../../base/date_formatter';
 import { RegExList } from './reg_ex_list';
 
@@ -26,16 +25,6 @@ const check =
     FieldCheck.getMessage(value, message, { regEx, isOptionalField });
 
 const date = check(RegExList.validDateYYYYMMDD, 'Enter correct date');
-
-/** What the check of a typed payment reads of a billing account. */
-interface PayableAccount {
-  isSapBillingAccount?: boolean;
-  relatedPolicies?: readonly { policyStatus?: string }[];
-  currentBill?: { remainingMinimumDue?: number; minPayAmount?: number; maxPayAmount?: number };
-}
-
-/** What an account of this kind takes at once, by type of payment method. */
-const sapLimits: Record<string, number> = { CARD: 10_000, EFT: 100_000 };
 
 export const Validators = {
   vehicleModel: check(RegExList.vehicleModel, 'Input error', true),
@@ -107,24 +96,6 @@ export const Validators = {
         value,
         isValid ? undefined : 'Age first licensed must be more than 15 and less than your age',
       );
-    },
-
-  /** Checks a typed payment for an account and the type of the chosen payment method, "CARD" or "EFT". */
-  validateAmount:
-    (account?: PayableAccount, paymentType?: string): Validator =>
-    value => {
-      if (value === undefined) return undefined;
-      const amount = readAmount(value) ?? 0;
-      if (amount < 1) return 'Enter amount greater than 1.00';
-
-      const { remainingMinimumDue = 0, minPayAmount = 0, maxPayAmount = Infinity } = account?.currentBill ?? {};
-      const isWarned = account?.relatedPolicies?.some(policy => policy.policyStatus?.toLowerCase().includes('warned'));
-      if (isWarned && amount < remainingMinimumDue) return ` Pay at least ${remainingMinimumDue.toFixed(2)}`;
-      const isSap = account?.isSapBillingAccount;
-      if (isSap && amount < minPayAmount) return ` Pay at least ${minPayAmount.toFixed(2)}`;
-      if (isSap && amount > maxPayAmount) return ` Pay at most ${maxPayAmount.toFixed(2)}`;
-      const limit = isSap ? sapLimits[paymentType ?? ''] : 10_000;
-      return amount >= limit ? `Enter amount less than ${limit.toFixed(2)}` : undefined;
     },
 };
 

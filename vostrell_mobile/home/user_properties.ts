@@ -1,12 +1,12 @@
-import { AppUtils } from '../common/app_utils';
 import { Util } from '../common/util';
 import { IdToken } from '../services/identity/id_token';
 import type { Identity } from '../services/identity/identity';
+import { decodeJWT } from '../services/identity/jwt';
 
 /** Tells analytics and session recording who uses the app, as far as that is known. */
 export function logUserProperties({ user, tokens, authority }: Identity) {
   if (user?.ecn) Util.fireUxcamUserIdentity(user.ecn);
-  const { agreements } = IdToken.fromJson(AppUtils.decodeJWT(tokens?.idToken ?? '') ?? {});
+  const { agreements } = IdToken.fromJson(decodeJWT(tokens?.idToken ?? '') ?? {});
   const organizations = authority?.agreementAuthorities.map(({ orgIdentifier }) => orgIdentifier) ?? [];
   const properties = {
     vl_user_gender: [user?.gender],

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { stateCodes } from '../../../base/states';
+import { stateCodes } from '../../../base/us_states';
 import { GeolocationProvider } from '../../../platform/phone/places';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';

@@ -1,4 +1,4 @@
-import { StatesOfTheUS } from '../../../base/states';
+import { StatesOfTheUS } from '../../../base/us_states';
 import type { Placemark } from '../../../platform/phone/places';
 import { RegExList } from '../reg_ex_list';
 

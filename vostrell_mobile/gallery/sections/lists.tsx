@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { stateCodes } from '../../../base/states';
+import { stateCodes } from '../../../base/us_states';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { AppPicker, DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';

@@ -21,6 +21,7 @@ import {
   checkIfBioAuthIsEnabled,
 } from '../../common/biometrics/bio_auth_provider';
 import { biometricIcon } from '../../common/biometrics/biometric_wording';
+import { useSecretField } from '../../common/fields/secret_fields';
 import { Util } from '../../common/util';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
@@ -31,7 +32,6 @@ import {
   openForcedPasswordChange,
 } from '../auth_flow';
 import { showNeedHelp } from '../need_help_options';
-import { useSecretField } from '../secret_fields';
 import {
   AttemptLogin,
   AwaitingBioAuthEnrollment,

@@ -12,12 +12,12 @@ import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { BodyText, Heading } from '../../../vostrell_ui/text/text';
+import { useSecretField } from '../../common/fields/secret_fields';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
-import { useSecretField } from '../secret_fields';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {

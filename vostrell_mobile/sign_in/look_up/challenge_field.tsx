@@ -7,13 +7,13 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
+import { EmailField } from '../../common/fields/email_field';
+import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { FormValidation } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
-import { EmailField } from '../email_field';
 import { FlowPage, Instructions } from '../flow_page';
-import { PhoneField, validMobileNumber } from '../phone_field';
 import { openFoundAccount } from './found_account';
 import {
   type ChallengeAnswer,

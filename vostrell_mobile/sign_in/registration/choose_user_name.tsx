@@ -6,6 +6,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { Heading } from '../../../vostrell_ui/text/text';
+import { useSecretField } from '../../common/fields/secret_fields';
 import { logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { contactInformationPage } from '../auth_flow';
@@ -13,7 +14,6 @@ import { FlowPage } from '../flow_page';
 import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput } from '../new_credentials/new_username_input';
-import { useSecretField } from '../secret_fields';
 import { ChooseUserNameEvent, RegBloc } from './reg_bloc';
 
 /** What the new customer will log in with. */

@@ -4,13 +4,13 @@ import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Heading } from '../../../vostrell_ui/text/text';
+import { EmailField } from '../../common/fields/email_field';
+import { PhoneField, dashedPhone } from '../../common/fields/phone_field';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
-import { EmailField } from '../email_field';
 import { FlowPage, Instructions } from '../flow_page';
-import { PhoneField, dashedPhone } from '../phone_field';
 import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
 
 /** The last step of a registration, which opens the account. */

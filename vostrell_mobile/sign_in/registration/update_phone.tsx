@@ -6,13 +6,13 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
+import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
-import { PhoneField, validMobileNumber } from '../phone_field';
 import {
   AttemptingToUpdatePhoneNumber,
   FailedToVerifyPhoneNumber,

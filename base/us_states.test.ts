@@ -1,4 +1,4 @@
-import { StatesOfTheUS, stateCodes } from './states';
+import { StatesOfTheUS, stateCodes } from './us_states';
 
 test.each([
   ['new york', 'NY'],

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
-import { UsNumberTextInputFormatter, formatText, phoneTextFormatter } from '../../vostrell_ui/formatters';
-import { VLTextInput, type VLTextInputProps } from '../../vostrell_ui/forms/text_input';
+import { UsNumberTextInputFormatter, formatText, phoneTextFormatter } from '../../../vostrell_ui/formatters';
+import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 
 const completeLength = '888-888-8888'.length;
 

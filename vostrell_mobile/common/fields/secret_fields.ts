@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useHiddenFromRecording } from '../common/hidden_from_recording';
+import { useHiddenFromRecording } from '../hidden_from_recording';
 
 /**
  * For a field that takes a secret: `<VLObscureInput name="password" {...useSecretField()} />`. Nothing is recorded

@@ -1,0 +1,15 @@
+import { amountIn } from '../../../base/amounts';
+
+export const CheckCostChange = {
+  /** Nothing where the amounts don't differ or one of them cannot be read. */
+  costIncreased(newAmount: string | undefined, oldAmount: string | undefined): boolean | undefined {
+    const difference = (amountIn(newAmount) ?? NaN) - (amountIn(oldAmount) ?? NaN);
+    return difference ? difference > 0 : undefined;
+  },
+
+  formattedNewMonthlyPremium(text: string): string {
+    const amount = amountIn(text);
+    if (amount === undefined) return text;
+    return Number.isInteger(amount) ? amount.toFixed(1) : String(amount);
+  },
+};
