@@ -51,3 +51,8 @@ jest.mock('./vostrell_ui/motion', () => {
   const { Animated } = jest.requireActual('react-native');
   return { useMotion: (target: number) => new Animated.Value(target), useRun: () => new Animated.Value(1) };
 });
+/** Native views that a phone draws and Jest can't load. */
+jest.mock('./platform/screen/map', () => ({ Map: 'Map' }));
+jest.mock('./platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
+jest.mock('./platform/screen/web_view', () => ({ WebView: 'WebView' }));
+jest.mock('./platform/screen/moving', () => ({ Moving: 'Moving' }));

@@ -2,30 +2,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { passcode } from '../sandbox/state/passcodes';
 import { App } from './app';
-import './services/test_sandbox';
+import { press, type } from './testing/open_page';
 
-/** Native views that a phone draws and Jest can't load. */
-jest.mock('../platform/screen/map', () => ({ Map: 'Map' }));
-jest.mock('../platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
-jest.mock('../platform/screen/web_view', () => ({ WebView: 'WebView' }));
-jest.mock('../platform/screen/moving', () => ({ Moving: 'Moving' }));
-
-/** The app draws when it likes to, as on a phone. */
-beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 jest.spyOn(console, 'log').mockImplementation();
 
 /** As Android does with a running app when the customer changes the letter size. */
 const drawAnew = () => {
   screen.unmount();
   render(<App />);
-};
-const press = async (name: string | RegExp) => {
-  const button = await screen.findByRole('button', { name });
-  act(() => void fireEvent.press(button));
-};
-const type = async (label: RegExp, text: string) => {
-  const field = await screen.findByLabelText(label);
-  act(() => void fireEvent.changeText(field, text));
 };
 
 test('on a phone, too, a customer gets from the first start to the policies and out again', async () => {

@@ -1,8 +1,7 @@
-import { appHolders } from '../../base/bloc_react';
 import type { Json } from '../../base/model';
 import { links } from '../../platform/phone/links';
 import { packageInfo } from '../../platform/phone/package_info';
-import { AuthBloc } from '../services/auth_bloc';
+import { signedInCustomer } from '../services/signed_in_customer';
 import { LogFirebaseAnalyticsEvent, LogFirebaseUserPropertyEvent, analyticsBloc } from '../telemetry/analytics_bloc';
 import { type CtmEventRequest, SendCtmEvent, ctmEventsBloc } from '../telemetry/ctm_events_bloc';
 import {
@@ -12,7 +11,7 @@ import {
   uxcamBloc,
 } from '../telemetry/uxcam_bloc';
 
-interface LinkOptions {
+export interface LinkOptions {
   /** Reported, unchanged, when the link can be opened. */
   analyticsText?: string;
   parameters?: Json;
@@ -43,7 +42,7 @@ export const Util = {
 
   /** Reports the step to the insurer as one of the signed-in customer. */
   submitCtmEvent(request: CtmEventRequest) {
-    const ecn = appHolders.find(AuthBloc).state.identity?.user?.ecn;
+    const { ecn } = signedInCustomer();
     ctmEventsBloc.add(new SendCtmEvent(request.copyWith({ ecn })));
   },
 

@@ -17,6 +17,7 @@ import { NotAvailableYetText } from '../common/pages/not_available_yet';
 import { PolicyScrollCollection } from '../policies/policy_scroll_collection';
 import { AuthBloc } from '../services/auth_bloc';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
+import { signedInCustomer } from '../services/signed_in_customer';
 import { HomeHeader } from './home_header';
 import { TitleStrip } from './title_strip';
 import { logUserProperties } from './user_properties';
@@ -75,10 +76,10 @@ function useFirstLoad() {
   const policies = useBloc(PoliciesBloc);
   const business = useBloc(ContextBloc);
   useEffect(() => {
-    const { identity } = auth.state;
+    const { ecn, idToken } = signedInCustomer();
     business.add(new SwitchContext('personal'));
-    policies.add(new PoliciesLoadData(identity?.user?.ecn, undefined, identity?.tokens?.idToken));
-    if (identity) logUserProperties(identity);
+    policies.add(new PoliciesLoadData(ecn, undefined, idToken));
+    if (auth.state.identity) logUserProperties(auth.state.identity);
   }, [auth, policies, business]);
   useBlocListener(
     policies,

@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react-native';
-import { BlocProvider } from '../../base/bloc_react';
+import { BlocProvider, appHolders } from '../../base/bloc_react';
 import { remoteConfig } from '../../platform/outside_services/remote_config';
 import { ContextBloc } from '../common/collections/context_bloc';
 import { AuthBloc, UserRegisteredEvent } from '../services/auth_bloc';
@@ -23,12 +23,12 @@ test.each([
   const preferredList = [new PolicyReorderSnapShot({ reference: 'A1', order: 1 })];
   await ManagePolicyReorderStorage.savePreferredList(new PolicyReorderUserPreference({ userEcn: 'e1', preferredList }));
   const auth = new AuthBloc().add(new UserRegisteredEvent(new Identity({ user: new User({ ecn: 'e1' }) })));
+  appHolders.provide([[AuthBloc, auth]]);
   await act(async () => {});
 
   render(
     <BlocProvider
       holders={[
-        [AuthBloc, auth],
         [PoliciesBloc, new PoliciesBloc()],
         [ContextBloc, new ContextBloc()],
       ]}

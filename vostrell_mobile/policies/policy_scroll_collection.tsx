@@ -7,12 +7,12 @@ import { ContextBloc } from '../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../common/collections/scroll_collections_footer';
 import { WorkingOnIt } from '../common/collections/working_on_it';
 import { AppRating } from '../common/rating/app_rating';
-import { AuthBloc } from '../services/auth_bloc';
 import {
   PoliciesBloc,
   PoliciesLoadData,
   PolicyPreferredReorderResetStorageEvent,
 } from '../services/policies/policies_bloc';
+import { signedInCustomer } from '../services/signed_in_customer';
 import { settings } from '../settings';
 import { PolicyList } from './policy_list';
 import { getReorderButtonConfigData } from './reorder/reorder_config';
@@ -21,7 +21,6 @@ const pageName = 'Policy scroll collection';
 
 /** Everything that the customer has with the insurer: the middle page of the signed-in home. */
 export function PolicyScrollCollection() {
-  const auth = useBloc(AuthBloc);
   const policies = useBloc(PoliciesBloc);
   const state = useBlocState(policies);
   const { context } = useBlocState(useBloc(ContextBloc));
@@ -29,16 +28,16 @@ export function PolicyScrollCollection() {
   const isReorderOff = reorderConfig !== undefined && reorderConfig.isEnabled !== true;
 
   useEffect(() => {
-    if (isReorderOff) policies.add(new PolicyPreferredReorderResetStorageEvent(auth.state.identity?.user?.ecn));
-  }, [auth, policies, isReorderOff]);
+    if (isReorderOff) policies.add(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
+  }, [policies, isReorderOff]);
   useEffect(() => {
     const timer = setTimeout(AppRating.show, 5000);
     return () => clearTimeout(timer);
   }, [state]);
 
   const onRefresh = () => {
-    const { user, tokens } = auth.state.identity ?? {};
-    policies.submit(new PoliciesLoadData(user?.ecn, 'true', tokens?.idToken));
+    const { ecn, idToken } = signedInCustomer();
+    policies.submit(new PoliciesLoadData(ecn, 'true', idToken));
   };
 
   const { data, errorMessage } = state;

@@ -6,7 +6,7 @@ import type { Document } from '../services/policies/document';
 import type { IdCard } from '../services/policies/id_card';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { AgentDetail } from './agents/agent_detail';
-import { DocumentViewerPage } from './documents/document_viewer_page';
+import { DocumentViewerPage } from './document_viewer_page';
 import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
 import { ViewIDCards } from './id_cards/view_id_cards';
 

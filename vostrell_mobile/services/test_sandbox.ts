@@ -1,4 +1,5 @@
 import { sampleCustomers } from '../../sandbox/data/customers';
+import { samplePassword } from '../../sandbox/data/sample';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 import { passcode } from '../../sandbox/state/passcodes';
 import { EnvConfig } from '../env_config';
@@ -28,9 +29,8 @@ export function sent() {
 /** For the entries of a body that say nothing: their names, with blanks between. */
 export const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(key => [key, null]));
 
-/** Signs in the customer who has every kind of policy and bill, on a new device. */
-export async function signIn() {
-  const { userName, password } = sampleCustomers[0];
+/** Signs in on a new device; unless said otherwise, the customer who has every kind of policy and bill. */
+export async function signIn(userName = sampleCustomers[0].userName, password = samplePassword) {
   const print = await deviceDetails();
   const { identity } = await IdentitiesProvider.grabIdentityWithCredentials(print, undefined, password, userName);
   await OtpsProvider.generateMfaPassCode('phone_number', userName);

@@ -2,6 +2,7 @@ import { appHolders } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { type SheetEntry, showActionSheet } from '../../vostrell_ui/dialogs/action_sheet';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { callNumber } from '../common/call_number';
 import { feedbackLink } from '../common/feedback_link';
 import { Util } from '../common/util';
 import { sessionId } from '../globals';
@@ -19,12 +20,12 @@ interface NeedHelpOptions {
 
 /** Opens the ways out for a customer who cannot sign in; without options only the call. */
 export function showNeedHelp(options: NeedHelpOptions = {}) {
-  const { phone, web } = settings;
+  const { web } = settings;
   const entries: [isShown: boolean | undefined, text: string, onPressed: SheetEntry['onPressed']][] = [
     [options.showForgotUsername, 'Forgot username or password', recoverCredentials],
     [options.showReportAnIssue, 'Report an issue', reportAnIssue],
     [options.showRequestCode, 'Request new code', requestNewCode],
-    [true, 'Call Vostrell', open(`tel:+${phone.customerService}`)],
+    [true, 'Call Vostrell', callVostrell],
     [options.showPrivacyAndSecurity, 'Privacy and security', open(web.privacy)],
     [options.showTermsConditions, 'Terms and conditions', open(web.terms)],
   ];
@@ -36,6 +37,10 @@ const open = (link: string) => async (close: () => void) => {
   await Util.launchURL(link);
   close();
 };
+
+async function callVostrell(close: () => void) {
+  if (await callNumber(settings.phone.customerService)) close();
+}
 
 function recoverCredentials(close: () => void) {
   close();

@@ -1,11 +1,10 @@
 import { showOverlay } from '../../../base/overlay';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { goBackTo } from '../../services/session';
 import { settings } from '../../settings';
-import { Util } from '../util';
+import { callNumber } from '../call_number';
 
 /** "Cancel" on the pages of a roadside request, which offers to call instead. */
 export const VLCancel3ButtonAlert = () => <TextButton text="Cancel" color={VLColors.teal} onPressed={askToCancel} />;
@@ -15,13 +14,7 @@ function askToCancel() {
     if (close()) goBackTo();
   };
   const call = async () => {
-    const phone = settings.phone.claimsAndRoadside;
-    try {
-      await Util.launchURL(`tel:+${phone}`);
-      leave();
-    } catch {
-      void showAlert({ message: `Could not call ${phone}` });
-    }
+    if (await callNumber(settings.phone.claimsAndRoadside)) leave();
   };
   const close = showOverlay(
     <AdaptiveModal

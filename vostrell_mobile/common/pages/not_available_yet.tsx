@@ -5,7 +5,7 @@ import { BodyText, Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
 import { settings } from '../../settings';
-import { Util } from '../util';
+import { callNumber } from '../call_number';
 
 const { customerService } = settings.phone;
 
@@ -23,7 +23,7 @@ export const NotAvailableYetText = () => (
     <VLOutlineButton
       text={`Call ${customerService}`}
       color={useTheme().icon}
-      onPressed={() => Util.launchURL(`tel:+${customerService}`)}
+      onPressed={() => callNumber(customerService)}
     />
   </View>
 );

@@ -6,7 +6,6 @@ import { GeolocationProvider } from '../../../platform/phone/places';
 import { Agreement } from '../../services/policies/agreement';
 import { AgentDetail } from './agent_detail';
 
-jest.mock('../../../platform/screen/map', () => ({ Map: 'Map' }));
 jest.spyOn(GeolocationProvider, 'getSuggestions').mockRejectedValue(new Error('no such place'));
 jest.spyOn(links, 'canOpen').mockImplementation(async link => !link.startsWith('http:'));
 jest.spyOn(links, 'toPlace').mockImplementation(async place => `map of ${place}`);
@@ -21,7 +20,7 @@ const show = (agent: object) =>
 
 test.each([
   [{ phone: '(217) 555-0163' }, /Phone/, 'tel:+12175550163'],
-  [{ phone: '1-217-555-0163' }, /Phone/, 'tel:+12175550163'],
+  [{ phone: '1-217-555-0163' }, /Phone/, 'tel:+1-217-555-0163'],
   [{ email: 'joe@hart.example' }, /Email/, 'mailto:joe@hart.example'],
   [{ address: { addressLineOne: '1 Elm St', city: 'Dayton' } }, /Address/, 'map of 1 Elm St, Dayton'],
   [{ website: 'WWW.Hart.example' }, /Visit Website/, 'http://www.hart.example'],

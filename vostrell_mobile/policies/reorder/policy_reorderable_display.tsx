@@ -16,7 +16,6 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { confirmLeaving } from '../../common/elements/cancel_button';
 import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
-import { AuthBloc } from '../../services/auth_bloc';
 import {
   PoliciesBloc,
   PoliciesReorderFailedState,
@@ -25,6 +24,7 @@ import {
   PolicyPreferredReorderSaveStorageEvent,
 } from '../../services/policies/policies_bloc';
 import { PolicyReorderSnapShot, PolicyReorderUserPreference } from '../../services/policies/saved_policy_order';
+import { signedInCustomer } from '../../services/signed_in_customer';
 import { goBackTo } from '../../services/session';
 import { generalMessage } from '../../settings';
 import { type Entry, entriesOf } from '../policy_groups';
@@ -45,7 +45,6 @@ interface Card {
 
 /** Lets customers put their policies in an order of their own. */
 export function PolicyReorderableDisplay() {
-  const auth = useBloc(AuthBloc);
   const policies = useBloc(PoliciesBloc);
   const { displayList = [] } = useBlocState(policies);
   const [cards, setCards] = useState<Card[]>(() =>
@@ -70,14 +69,14 @@ export function PolicyReorderableDisplay() {
 
   const reset = () => {
     report('Reset');
-    policies.submit(new PolicyPreferredReorderResetStorageEvent(auth.state.identity?.user?.ecn));
+    policies.submit(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
   };
   const save = () => {
     const preferredList = cards
       .flatMap(({ entry }) => entry)
       .map(({ tileType, reference }, index) => new PolicyReorderSnapShot({ tileType, reference, order: index + 1 }));
     report('Save', { Tile_order: preferredList.map(({ tileType = '' }) => tileType).join(', ') });
-    const userEcn = auth.state.identity?.user?.ecn;
+    const userEcn = signedInCustomer().ecn;
     policies.submit(
       new PolicyPreferredReorderSaveStorageEvent(new PolicyReorderUserPreference({ userEcn, preferredList })),
     );

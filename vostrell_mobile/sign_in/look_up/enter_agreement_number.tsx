@@ -6,7 +6,8 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
-import { Util, logAnalyticsEvent } from '../../common/util';
+import { callNumber } from '../../common/call_number';
+import { logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import type { AuthFlow, LookUpArguments } from '../auth_flow';
@@ -79,7 +80,7 @@ async function offerCall(type: AuthFlow) {
     cancelText: 'Cancel',
     confirmText: 'Call',
   });
-  if (isWanted) await Util.launchURL(`tel:+${customerService}`);
+  if (isWanted) await callNumber(customerService);
   else logAnalyticsEvent(unsuccessful[type]!);
   goToSignIn();
 }

@@ -15,6 +15,7 @@ import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { phoneLink } from '../../common/call_number';
 import { Util } from '../../common/util';
 import { settings } from '../../settings';
 
@@ -102,7 +103,7 @@ const CallForQuote = ({ title, text, phone }: { title: string; text: string; pho
   <Label labelText={title}>
     <View style={styles.call}>
       <Copy text={text} />
-      <VLTertiaryButton text={phone} onPressed={() => leaveFor(`tel:+${phone}`)} />
+      <VLTertiaryButton text={phone} onPressed={() => leaveFor(phoneLink(phone))} />
     </View>
   </Label>
 );

@@ -1,15 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { Document } from '../../services/policies/document';
-import { DocumentViewerPage } from './document_viewer_page';
+import { PdfPage } from './pdf_page';
 
-jest.mock('../../../platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
 jest.mock('../../../platform/documents/share_pdf', () => ({ sharePdf: async () => {} }));
 
 const getBytes = jest.spyOn(ApiProvider, 'getBytes');
 const bytesOf = (text: string) => Uint8Array.from(text, sign => sign.charCodeAt(0)).buffer;
-const open = () => render(<DocumentViewerPage document={new Document({ documentId: 'a/1', documentTitle: 'Bill' })} />);
+const open = () => render(<PdfPage document={{ documentId: 'a/1' }} title="Bill" color="green" />);
 
 test('a document can be shared once it is there', async () => {
   getBytes.mockResolvedValue(bytesOf('%PDF-1.4'));

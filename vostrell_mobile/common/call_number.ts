@@ -1,0 +1,19 @@
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { type LinkOptions, Util } from './util';
+
+/** Numbers from the service often come without the country's 1. */
+export function phoneLink(phone: string) {
+  const digits = Util.unformatPhoneNumber(phone);
+  return digits.length === 10 ? `tel:+1${digits}` : `tel:+${phone.replace(/[^\d-]/g, '')}`;
+}
+
+/** Hands the number to the phone, and tells whether that worked. A device that cannot call shows the number. */
+export async function callNumber(phone: string, options?: LinkOptions): Promise<boolean> {
+  try {
+    await Util.launchURL(phoneLink(phone), options);
+    return true;
+  } catch {
+    void showAlert({ message: `Could not call ${phone}` });
+    return false;
+  }
+}
