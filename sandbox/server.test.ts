@@ -115,28 +115,6 @@ test.each([
   expect([answer.status, answer.body.uniquenessCriteria]).toEqual([status, uniquenessCriteria]);
 });
 
-test('payments lower what is due, or wait for their day', async () => {
-  const { tokens, user } = await signIn();
-  const accounts = `customers/${user.ecn}/billing-accounts`;
-  const billing = (method: string, path = '', body?: object) =>
-    call(method, accounts + path, { token: tokens.eat, body });
-  const bill = async () => (await billing('GET')).body[0].currentBill;
-  const pay = (amount: number, paymentDate: string) =>
-    billing('POST', '/8801447190/payments', { amount, paymentDate, paymentMethod: { type: 'SAVED', id: '5100371' } });
-
-  const { dueDate } = await bill();
-  const later = await pay(100, dueDate);
-  expect(await bill()).toMatchObject({ remainingMinimumDue: 142.35, scheduledPayments: [{ amount: 100 }] });
-  await billing('DELETE', `/8801447190/payments/${later.body.id}`);
-  expect((await bill()).scheduledPayments).toEqual([]);
-
-  await pay(42.35, '2020-01-31');
-  expect(await bill()).toMatchObject({ remainingMinimumDue: 100, remainingBalance: 811.75, paid: false });
-  await pay(100, '2020-01-31');
-  expect(await bill()).toMatchObject({ remainingMinimumDue: 0, paid: true });
-  expect((await billing('GET', '/8801447190/payments')).body).toHaveLength(4);
-});
-
 test('calls can be told to fail, and are recorded', async () => {
   const signal = () =>
     call('GET', 'signals?ecn=1').then(

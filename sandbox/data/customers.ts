@@ -1,5 +1,4 @@
 import { features } from '../features';
-import { everyKindOfBill } from './billing';
 import { idCard } from './id_cards';
 import {
   agent,
@@ -103,7 +102,6 @@ const samples: Shown[] = [
         ],
         { agents, idCards: [idCard('outback'), idCard('corolla'), idCard('biscuit')] },
       ),
-    billing: everyKindOfBill,
   },
   {
     userName: 'danielreyes',

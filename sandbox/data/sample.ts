@@ -1,19 +1,16 @@
-import type { Account, Customer, Policies, Policy } from '../state/records';
+import type { Account, Customer, Policies } from '../state/records';
 import { auto, policyList } from './policies';
 
 /** The password of every sample customer. */
 export const samplePassword = 'Prairie7!';
 
-type Billing = Pick<Customer, 'billingAccounts' | 'paymentMethods'>;
-
 /** A customer as the tables of samples describe one. */
-export interface Sample extends Omit<Customer, 'account' | 'policies' | keyof Billing> {
+export interface Sample extends Omit<Customer, 'account' | 'policies'> {
   /** Given to those who have an online account. */
   userName?: string;
   status?: Account['status'];
   /** One auto policy unless given. */
   policies?: (holder: Sample) => Policies;
-  billing?: (ecn: string, policies: Policy[]) => Billing;
 }
 
 /** A customer to sign in as. */
@@ -30,8 +27,7 @@ const oneCar = (holder: Sample) =>
 
 /** A new record each time, as if nothing had happened to the sample yet. */
 export function recordOf(sample: Sample): Customer {
-  const { userName, status = 'ACTIVATED', policies = oneCar, billing, ...person } = sample;
-  const held = policies(sample);
+  const { userName, status = 'ACTIVATED', policies = oneCar, ...person } = sample;
   const account = {
     guid: `7d1f0c52-64be-4f7a-9d10-${person.ecn.padStart(12, '0')}`,
     password: samplePassword,
@@ -41,9 +37,6 @@ export function recordOf(sample: Sample): Customer {
   return {
     ...person,
     account: userName === undefined ? undefined : { userName, ...account },
-    policies: held,
-    billingAccounts: [],
-    paymentMethods: [],
-    ...billing?.(person.ecn, held.agreements),
+    policies: policies(sample),
   };
 }

@@ -11,8 +11,6 @@ export class State {
   readonly tokens = new Tokens();
   readonly passcodes = new Passcodes();
   readonly devices = new Devices();
-  /** How the payment-card gateway answered last: in plain JSON, or in JSON inside a text. */
-  answersInText = true;
 
   private readonly kept = new Map<unknown, unknown>();
 

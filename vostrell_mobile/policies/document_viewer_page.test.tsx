@@ -3,14 +3,12 @@ import { page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { sharePdf } from '../../platform/documents/share_pdf';
 import { Document } from '../services/policies/document';
-import { sandbox } from '../services/test_sandbox';
 import { openPage, press } from '../testing/open_page';
 
 jest.mock('../../platform/documents/share_pdf', () => ({ sharePdf: jest.fn() }));
 
 test('a document of the archive is shared under its title', async () => {
-  const [{ documentId }] = sandbox.state.customers[0].billingAccounts[0].documents;
-  const document = new Document({ documentId, documentTitle: 'Declarations' });
+  const document = new Document({ documentId: 'BILL-2291840', documentTitle: 'Declarations' });
   await openPage(page('policies', new Argument('/documentViewer', 'View Policy Document', document)));
   await press('Share');
   const [bytes, name] = jest.mocked(sharePdf).mock.lastCall!;

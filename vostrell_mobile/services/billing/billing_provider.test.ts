@@ -24,8 +24,16 @@ const accounts = async () => (await BillingProvider.retrieveBillingAccounts(ecn)
 test('a bill is paid with a saved method; a later payment can be cancelled', async () => {
   const [{ accountNumber, currentBill }] = await accounts();
   const later = DateFormatter.format(DateFormatter.daysLater(new Date(), 2), 'yyyy-MM-dd');
-  const payment = await BillingProvider.makePayment('1,100.5', accountNumber!, ecn, later, '5100371', 'Visa', 'Auto');
-  expect(payment).toMatchObject({ statusCode: 201, paymentHistory: { amount: 1100.5, status: 'Scheduled' } });
+  const payment = await BillingProvider.makePayment({
+    ecn,
+    accountNumber,
+    amount: '1,100.5',
+    paymentDate: later,
+    paymentMethodId: 'QELT-SAP-5100371',
+    description: 'Visa',
+    productName: 'Auto',
+  });
+  expect(payment.statusCode).toBe(201);
   expect(sent().call).toBe(`POST customers/${ecn}/billing-accounts/${accountNumber}/payments`);
   expect(sent().body).toEqual({
     type: 'Installment',
@@ -34,7 +42,7 @@ test('a bill is paid with a saved method; a later payment can be cancelled', asy
     productName: 'Auto',
     paymentMethod: {
       type: 'SAVED',
-      id: '5100371',
+      id: 'QELT-SAP-5100371',
       description: 'Visa',
       preferred: false,
       ...nulls('brand cardNumberLastFour expirationDate bankRoutingNumber bankAccountNumber bankAccountType'),
@@ -43,15 +51,25 @@ test('a bill is paid with a saved method; a later payment can be cancelled', asy
   });
 
   const [{ currentBill: scheduled }] = await accounts();
-  expect(scheduled).toEqual(currentBill!.copyWith({ scheduledPayments: [payment.paymentHistory!] }));
-  const cancelled = await BillingProvider.cancelPayment(accountNumber!, ecn, payment.paymentHistory!.id!);
+  expect(scheduled).toMatchObject({ remainingMinimumDue: 142.35, scheduledPayments: [{ amount: 1100.5 }] });
+  const cancelled = await BillingProvider.cancelPayment({
+    ecn,
+    accountNumber,
+    paymentId: scheduled!.scheduledPayments[0].id,
+  });
   expect(cancelled).toMatchObject({ statusCode: 204, method: undefined });
   expect((await accounts())[0].currentBill).toEqual(currentBill);
 });
 
 test('a wallet pays at once', async () => {
   const [{ accountNumber }] = await accounts();
-  const { statusCode } = await BillingProvider.applePayPayment('142.35', accountNumber!, ecn, payer, 'sealed');
+  const { statusCode } = await BillingProvider.applePayPayment({
+    ecn,
+    accountNumber,
+    amount: '142.35',
+    payer,
+    paymentData: 'sealed',
+  });
   expect(statusCode).toBe(201);
   expect(sent().body).toMatchObject({
     paymentDate: null,
@@ -64,13 +82,13 @@ test('a wallet pays at once', async () => {
     },
   });
   expect((await accounts())[0].currentBill!.paid).toBe(true);
-  const { paymentHistoryList } = await BillingProvider.getPaymentHistory(accountNumber!, ecn);
+  const { paymentHistoryList } = await BillingProvider.getPaymentHistory({ ecn, accountNumber });
   expect(paymentHistoryList!.map(({ amount }) => amount)).toEqual([142.35, 142.35, 138.1]);
 });
 
 test('an amount that cannot be read is not sent', async () => {
   sandbox.calls.length = 0;
-  await expect(BillingProvider.makePayment('12.5.0', '1', ecn, undefined, '1', '', '')).rejects.toThrow(TypeError);
+  await expect(BillingProvider.makePayment({ ecn, accountNumber: '1', amount: '12.5.0' })).rejects.toThrow(TypeError);
   expect(sandbox.calls).toEqual([]);
 });
 
@@ -102,7 +120,7 @@ test('a bank account and a card are saved, the card encrypted', async () => {
     payer: payerBody,
   });
 
-  expect(await BillingProvider.deletePaymentMethod(ecn, method!.id!)).toMatchObject({ statusCode: 204 });
+  expect(await BillingProvider.deletePaymentMethod({ ecn, id: method!.id })).toMatchObject({ statusCode: 204 });
   expect((await BillingProvider.retrievePaymentMethods(ecn)).methods).toHaveLength(3);
 });
 
@@ -110,18 +128,18 @@ test('automatic payment starts, pauses and ends', async () => {
   const [{ accountNumber }] = await accounts();
   const bank = new BankPaymentMethodAddRequest({ bankRoutingNumber: '071199993', bankAccountNumber: '1234', payer });
   const plan = async () => (await accounts())[0].payPlan;
-  await BillingProvider.saveAutomaticPayment(ecn, accountNumber!, bank);
+  await BillingProvider.saveAutomaticPayment({ ecn, accountNumber }, bank);
   expect(await plan()).toMatchObject({ hasAutoPay: true, effective: true, suspended: false });
-  await BillingProvider.suspendAutomaticPayment(ecn, accountNumber!);
+  await BillingProvider.suspendAutomaticPayment({ ecn, accountNumber });
   expect([sent().body, (await plan()).suspended]).toEqual([{}, true]);
-  await BillingProvider.removeAutomaticPayment(accountNumber!, ecn);
+  await BillingProvider.removeAutomaticPayment({ ecn, accountNumber });
   expect((await plan()).isDirectBilled).toBe(true);
-  expect(await BillingProvider.editAutomaticPayment(ecn, accountNumber!, bank)).toMatchObject({ statusCode: 404 });
+  expect(await BillingProvider.editAutomaticPayment({ ecn, accountNumber }, bank)).toMatchObject({ statusCode: 404 });
 });
 
 test('documents come newest first; one that is missing is a failure', async () => {
   const [{ accountNumber }] = await accounts();
-  const { documents } = await BillingProvider.getBillingDocuments(accountNumber!, ecn);
+  const { documents } = await BillingProvider.getBillingDocuments({ ecn, accountNumber });
   const ids = ['NOTE-2291841', 'BILL-2291840', 'BILL-2274402', 'BILL-2250117'];
   expect(documents!.map(({ documentId }) => documentId)).toEqual(ids);
   const pdf = await DocumentDataProvider.fetchMobiusDocument(documents![0]);

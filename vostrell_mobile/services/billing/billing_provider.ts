@@ -10,53 +10,68 @@ import { PaymentRequest, PaymentResponse } from './payment';
 import { PaymentMethod, PaymentMethodResponse } from './payment_method';
 import type { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from './payment_method_requests';
 
-type Ecn = string | undefined;
-type MethodRequest = BankPaymentMethodAddRequest | PaymentMethodCardRequest;
+interface Customer {
+  ecn: string | undefined;
+}
+/** Names one billing account of a customer. */
+export interface AccountKey extends Customer {
+  accountNumber: string | undefined;
+}
+interface MethodKey extends Customer {
+  id: string | undefined;
+}
+export type MethodRequest = BankPaymentMethodAddRequest | PaymentMethodCardRequest;
+
+export interface SavedMethodPayment extends AccountKey {
+  amount: string;
+  paymentDate?: string;
+  paymentMethodId?: string;
+  description?: string;
+  productName?: string;
+}
+interface WalletPayment extends AccountKey {
+  amount: string;
+  payer: Payer;
+  paymentData: unknown;
+}
 
 /** Bills, payments, saved payment methods, and the automatic payment of a billing account. */
 export const BillingProvider = {
-  retrieveBillingAccounts: (ecn: Ecn) =>
+  retrieveBillingAccounts: (ecn: string | undefined) =>
     respond(BillingAccountResponse, 200, ApiProvider.get(call(path`customers/${ecn}/billing-accounts`))),
-  getPaymentHistory: (account: string, ecn: Ecn) =>
-    respond(PaymentResponse, 200, ApiProvider.get(call(payments(ecn, account)))),
-  getBillingDocuments: (account: string, ecn: Ecn) =>
-    respond(BillingDocumentsResponse, 200, ApiProvider.get(call(`${accountPath(ecn, account)}/documents`))),
+  getPaymentHistory: (account: AccountKey) => respond(PaymentResponse, 200, ApiProvider.get(call(payments(account)))),
+  getBillingDocuments: (account: AccountKey) =>
+    respond(BillingDocumentsResponse, 200, ApiProvider.get(call(`${accountPath(account)}/documents`))),
 
-  /** Pays with a saved payment method. */
-  makePayment: (
-    amount: string,
-    account: string,
-    ecn: Ecn,
-    paymentDate: string | undefined,
-    id: string | undefined,
-    description: string | undefined,
-    productName: string | undefined,
-  ) => pay(ecn, account, amount, { type: 'SAVED', id, description }, { paymentDate, productName }),
-  applePayPayment: (amount: string, account: string, ecn: Ecn, payer: Payer | undefined, paymentData: unknown) =>
-    pay(ecn, account, amount, { type: 'DIGITAL_WALLET_ORBITAL', description: 'Apple Pay', payer, paymentData }),
-  cancelPayment: (account: string, ecn: Ecn, payment: string) =>
-    done(ApiProvider.delete(call(payments(ecn, account) + path`/${payment}`))),
+  makePayment: ({ paymentMethodId, description, ...payment }: SavedMethodPayment) =>
+    pay(payment, { type: 'SAVED', id: paymentMethodId, description }),
+  applePayPayment: ({ payer, paymentData, ...payment }: WalletPayment) =>
+    pay(payment, { type: 'DIGITAL_WALLET_ORBITAL', description: 'Apple Pay', payer, paymentData }),
+  cancelPayment: ({ paymentId, ...account }: AccountKey & { paymentId: string | undefined }) =>
+    done(204, ApiProvider.delete(call(payments(account) + path`/${paymentId}`))),
 
-  retrievePaymentMethods: (ecn: Ecn) => method(ApiProvider.get(call(methods(ecn)))),
-  savePaymentMethod: (ecn: Ecn, request: MethodRequest) => method(ApiProvider.post(call(methods(ecn), request))),
-  updatePaymentMethod: (ecn: Ecn, id: string, request: MethodRequest) =>
-    method(ApiProvider.put(call(methods(ecn) + path`/${id}`, request))),
-  deletePaymentMethod: (ecn: Ecn, id: string) => done(ApiProvider.delete(call(methods(ecn) + path`/${id}`))),
+  retrievePaymentMethods: (ecn: string | undefined) => method(ApiProvider.get(call(methods({ ecn })))),
+  savePaymentMethod: (ecn: string | undefined, request: MethodRequest) =>
+    method(ApiProvider.post(call(methods({ ecn }), request))),
+  updatePaymentMethod: (saved: MethodKey, request: MethodRequest) =>
+    method(ApiProvider.put(call(methodPath(saved), request))),
+  deletePaymentMethod: (saved: MethodKey) => done(204, ApiProvider.delete(call(methodPath(saved)))),
 
-  saveAutomaticPayment: (ecn: Ecn, account: string, request: MethodRequest) =>
-    method(ApiProvider.post(call(payPlans(ecn, account), request))),
-  editAutomaticPayment: (ecn: Ecn, account: string, request: MethodRequest) =>
-    method(ApiProvider.put(call(payPlans(ecn, account), request))),
+  saveAutomaticPayment: (account: AccountKey, request: MethodRequest) =>
+    done(200, ApiProvider.post(call(payPlans(account), request))),
+  editAutomaticPayment: (account: AccountKey, request: MethodRequest) =>
+    done(200, ApiProvider.put(call(payPlans(account), request))),
   /** Stops the next payment only. */
-  suspendAutomaticPayment: (ecn: Ecn, account: string) =>
-    method(ApiProvider.patch({ ...call(payPlans(ecn, account)), body: {} })),
-  removeAutomaticPayment: (account: string, ecn: Ecn) => done(ApiProvider.delete(call(payPlans(ecn, account)))),
+  suspendAutomaticPayment: (account: AccountKey) =>
+    done(200, ApiProvider.patch({ ...call(payPlans(account)), body: {} })),
+  removeAutomaticPayment: (account: AccountKey) => done(204, ApiProvider.delete(call(payPlans(account)))),
 };
 
-const accountPath = (ecn: Ecn, account: string) => path`customers/${ecn}/billing-accounts/${account}`;
-const payments = (ecn: Ecn, account: string) => `${accountPath(ecn, account)}/payments`;
-const payPlans = (ecn: Ecn, account: string) => `${accountPath(ecn, account)}/pay-plans`;
-const methods = (ecn: Ecn) => path`customers/${ecn}/payment-methods`;
+const accountPath = ({ ecn, accountNumber }: AccountKey) => path`customers/${ecn}/billing-accounts/${accountNumber}`;
+const payments = (account: AccountKey) => `${accountPath(account)}/payments`;
+const payPlans = (account: AccountKey) => `${accountPath(account)}/pay-plans`;
+const methods = ({ ecn }: Customer) => path`customers/${ecn}/payment-methods`;
+const methodPath = (saved: MethodKey) => methods(saved) + path`/${saved.id}`;
 
 const call = (path: string, body?: { toJson(): Json }) => ({
   path,
@@ -65,16 +80,19 @@ const call = (path: string, body?: { toJson(): Json }) => ({
   protected: true,
 });
 const method = (answer: Promise<Json>) => respond(PaymentMethodResponse, 200, answer);
-const done = (answer: Promise<Json>) => acknowledge(PaymentMethodResponse, 204, answer);
+const done = (ok: number, answer: Promise<Json>) => acknowledge(PaymentMethodResponse, ok, answer);
 
+/** The answer's body is not read: a payment that was taken must not fail over a receipt that cannot be read. */
 async function pay(
-  ecn: Ecn,
-  account: string,
-  amount: string,
+  { amount, paymentDate, productName, ...account }: Omit<SavedMethodPayment, 'paymentMethodId' | 'description'>,
   paidWith: Partial<PaymentMethod>,
-  more: Partial<PaymentRequest> = {},
 ) {
-  const paymentMethod = new PaymentMethod(paidWith);
-  const request = new PaymentRequest({ ...more, type: 'Installment', amount: toAmount(amount), paymentMethod });
-  return respond(PaymentResponse, 201, ApiProvider.post(call(payments(ecn, account), request)));
+  const request = new PaymentRequest({
+    type: 'Installment',
+    amount: toAmount(amount),
+    paymentDate,
+    paymentMethod: new PaymentMethod(paidWith),
+    productName,
+  });
+  return acknowledge(PaymentResponse, 201, ApiProvider.post(call(payments(account), request)));
 }

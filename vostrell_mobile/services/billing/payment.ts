@@ -1,6 +1,6 @@
 import { Model, at, list, number, object, text } from '../../../base/model';
 import { day, decimal } from '../client/fields';
-import { ServiceResponse, flat } from '../client/service_response';
+import { ServiceResponse } from '../client/service_response';
 import { PaymentMethod } from './payment_method';
 
 /** A payment of the past, or one scheduled on a bill. */
@@ -25,5 +25,4 @@ export class PaymentRequest extends Model({
 
 export class PaymentResponse extends ServiceResponse({
   paymentHistoryList: at('data', list(object(() => Payment))),
-  paymentHistory: flat(() => Payment, 'data'),
 }) {}

@@ -1,7 +1,13 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import { family, Refusal, signedIn } from './service';
+import { family, Refusal, signedIn } from '../calls/service';
 
-const isCardNumber = (text: unknown) => typeof text === 'string' && /^\d{13,19}$/.test(text);
+const refusedCard = '4000000000000002';
+const isCardNumber = (text: unknown) => typeof text === 'string' && /^\d{13,19}$/.test(text) && text !== refusedCard;
+
+class Gateway {
+  /** How it answered last: in plain JSON, or in JSON inside a text. */
+  answersInText = true;
+}
 
 /** Encrypts card numbers for the payment processor. Every other answer is JSON inside a text. */
 export const cardEncryption = family().post('/credit-cards/chase-payment-tech/encrypt', signedIn, c => {
@@ -14,9 +20,9 @@ export const cardEncryption = family().post('/credit-cards/chase-payment-tech/en
     last4Digits: cardNumber.slice(-4),
     cardType,
   };
-  const { state } = c.var;
-  state.answersInText = !state.answersInText;
-  return c.json(state.answersInText ? JSON.stringify(answer) : answer);
+  const gateway = c.var.state.of(Gateway);
+  gateway.answersInText = !gateway.answersInText;
+  return c.json(gateway.answersInText ? JSON.stringify(answer) : answer);
 });
 
 /** Keeps a profile of each card at the payment processor. */

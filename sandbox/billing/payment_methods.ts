@@ -1,13 +1,14 @@
 import { randomUUID } from 'node:crypto';
-import type { PaymentMethod } from '../state/records';
-import { family, Refusal, signedIn } from './service';
+import { family, Refusal, signedIn } from '../calls/service';
+import { ledgerOf } from './ledgers';
+import type { PaymentMethod } from './records';
 
 /** The cards and bank accounts that a customer has saved. */
 export const paymentMethods = family()
-  .get('/customers/:ecn/payment-methods', signedIn, c => c.json(c.var.customer.paymentMethods))
+  .get('/customers/:ecn/payment-methods', signedIn, c => c.json(ledgerOf(c).paymentMethods))
 
   .post('/customers/:ecn/payment-methods', signedIn, c => {
-    const { paymentMethods } = c.var.customer;
+    const { paymentMethods } = ledgerOf(c);
     const added = newMethod(c.var.body);
     paymentMethods.push(added);
     keepOnePreferred(paymentMethods, added);
@@ -15,7 +16,7 @@ export const paymentMethods = family()
   })
 
   .put('/customers/:ecn/payment-methods/:id', signedIn, c => {
-    const { paymentMethods } = c.var.customer;
+    const { paymentMethods } = ledgerOf(c);
     const held = paymentMethods[indexOf(paymentMethods, c.req.param('id'))];
     Object.assign(held, changed(held, c.var.body));
     keepOnePreferred(paymentMethods, held);
@@ -23,7 +24,7 @@ export const paymentMethods = family()
   })
 
   .delete('/customers/:ecn/payment-methods/:id', signedIn, c => {
-    const { paymentMethods } = c.var.customer;
+    const { paymentMethods } = ledgerOf(c);
     paymentMethods.splice(indexOf(paymentMethods, c.req.param('id')), 1);
     keepOnePreferred(paymentMethods);
     return c.body(null, 204);
@@ -41,6 +42,13 @@ function keepOnePreferred(methods: PaymentMethod[], asking?: PaymentMethod) {
   for (const method of methods) method.preferred = method === preferred;
 }
 
+/** What the bank network says to these routing numbers. */
+const declines: Record<string, string> = {
+  '000000001': 'DECISION-DENIED:Your bank could not confirm this account.',
+  '000000002': 'CALL-FAILED:We could not reach your bank.',
+  '000000003': 'TOO-MANY-REQUESTS:Your bank is busy at the moment.',
+};
+
 /** A card comes as what the payment-card gateway made of it, never with its number. */
 export function newMethod(body: any): PaymentMethod {
   if (body.type === 'CARD' && !(body.cardNumberEncrypted && body.profileId)) {
@@ -49,7 +57,10 @@ export function newMethod(body: any): PaymentMethod {
   if (body.type === 'EFT' && !(body.bankRoutingNumber && body.bankAccountNumber)) {
     throw new Refusal(400, 'A bank account needs its routing number and its account number.');
   }
-  return changed({ id: randomUUID(), preferred: false }, body);
+  const decline = declines[body.bankRoutingNumber];
+  if (decline) throw new Refusal(400, decline);
+  // The id names the billing systems that know the method.
+  return changed({ id: `QELT-SAP-${randomUUID()}`, preferred: false }, body);
 }
 
 const kept = [
