@@ -69,7 +69,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     name: key,
     defaultValue: initialValue ?? null,
     rules: { validate: errorOf },
-    shouldUnregister: form === noForm,
+    shouldUnregister: form.forgetsHidden,
   });
 
   const didChange = (value: T | undefined) => {

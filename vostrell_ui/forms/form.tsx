@@ -1,14 +1,14 @@
 import { type ReactNode, createContext, useContext, useState } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import { useBackGuard } from '../../base/navigator';
-import { type FieldName, VLFormState } from './form_state';
+import { type FieldName, type FormOptions, VLFormState } from './form_state';
 
 /** Serves the fields that stand in no form; each is alone there. */
-export const noForm = new VLFormState();
+export const noForm = new VLFormState({ forgetsHidden: true });
 const FormContext = createContext(noForm);
 
 /** The page holds its form, so that the entries outlive whatever the page shows meanwhile. */
-export const useVLForm = <Values = any,>() => useState(() => new VLFormState<Values>())[0];
+export const useVLForm = <Values = any,>(options?: FormOptions) => useState(() => new VLFormState<Values>(options))[0];
 
 /** The form around this element. */
 export const useEnclosingForm = () => useContext(FormContext);

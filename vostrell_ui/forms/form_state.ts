@@ -5,6 +5,11 @@ import { announce } from '../../platform/accessibility/screen_reader';
 
 export type FieldName<Values> = keyof Values & string;
 
+export interface FormOptions {
+  /** Whether a field that was hidden starts anew when it shows again, instead of with its last entry. */
+  forgetsHidden?: boolean;
+}
+
 /** A field as its form knows it. */
 interface RegisteredField {
   /** Without a name of its own it is checked, but gives the form no value. */
@@ -26,8 +31,10 @@ export class VLFormState<Values = any> {
   readonly #fields = new Map<string, RegisteredField>();
   #isValidated = false;
   #errorCount = 0;
+  readonly forgetsHidden: boolean;
 
-  constructor() {
+  constructor({ forgetsHidden = false }: FormOptions = {}) {
+    this.forgetsHidden = forgetsHidden;
     this.#form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
   }
 
