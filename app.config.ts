@@ -13,10 +13,11 @@ const googleMapsKey = 'replace-with-the-google-maps-key';
 /** What an iPhone says when it asks the customer for a permission. */
 const purposes = {
   NSCalendarsUsageDescription: 'Adds your appointment at the repair shop.',
-  NSCameraUsageDescription: 'Reads the number of your payment card.',
+  NSCameraUsageDescription: 'Takes photos of an accident, and reads a VIN or the number of your payment card.',
   NSFaceIDUsageDescription: 'Signs you in without your password.',
   NSLocationWhenInUseUsageDescription: 'Fills in the address where you are, for claims and roadside assistance.',
-  NSPhotoLibraryAddUsageDescription: 'Saves the insurance cards that you share.',
+  NSPhotoLibraryAddUsageDescription: 'Saves your photos of an accident, and the insurance cards that you share.',
+  NSPhotoLibraryUsageDescription: 'Saves your photos of an accident.',
 };
 
 const config: ExpoConfig = {
@@ -41,6 +42,8 @@ const config: ExpoConfig = {
   plugins: [
     'expo-system-ui', // without it Android ignores the style of the user interface
     'react-native-map-link',
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
   experiments: { reactCompiler: true },
