@@ -136,7 +136,7 @@ export const rv = (holder: Holder, number: string, camper: Car): Policy =>
 export const boat = (holder: Holder, number: string): Policy => insurance(holder, 'Boat', 'POWERSPORTS', { number });
 
 export const homeowners = (holder: Holder, number: string): Policy =>
-  insurance(holder, 'Homeowners', 'Homeowners', { number, description: displayAddress(holder).addressLine1 });
+  insurance(holder, 'Homeowners', 'Property', { number, description: displayAddress(holder).addressLine1 });
 
 export const umbrella = (holder: Holder, number: string): Policy =>
   insurance(holder, 'Umbrella', 'Personal Umbrella', { number });
