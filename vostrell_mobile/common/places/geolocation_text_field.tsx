@@ -27,9 +27,7 @@ import {
   RequestSuggestions,
   SetPlacemark,
 } from './geolocation_bloc';
-import { fullAddress } from './placemark';
-
-const dontKnow = "I don't know";
+import { dontKnow, fullAddress } from './placemark';
 
 interface GeolocationTextFieldProps {
   name: string;

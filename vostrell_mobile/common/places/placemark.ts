@@ -2,6 +2,9 @@ import { StatesOfTheUS } from '../../../base/us_states';
 import type { Placemark } from '../../../platform/phone/places';
 import { RegExList } from '../reg_ex_list';
 
+/** What a location field holds in place of an address. */
+export const dontKnow = "I don't know";
+
 const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by);
 
 export const stateCode = ({ administrativeArea }: Placemark) =>

@@ -1,0 +1,38 @@
+import { type BaseNetworkState, Bloc } from '../../base/bloc';
+import { ClaimsDataProvider } from './claims_data_provider';
+import type { ClaimsResponse } from './models/claim';
+
+export class RetrieveCustomerClaimsEvent {
+  constructor(
+    readonly ecn?: string,
+    readonly idToken?: string,
+  ) {}
+}
+
+export class ClaimsState implements BaseNetworkState {
+  constructor(
+    readonly isLoading = false,
+    readonly claims?: ClaimsResponse,
+    readonly errorMessage?: string,
+  ) {}
+}
+export class NoClaimsPoliciesState extends ClaimsState {}
+
+const failure = 'Something went wrong in retrieving your Claims details. Please try again later';
+
+/** The customer's claims. */
+export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
+  get initialState() {
+    return new ClaimsState();
+  }
+
+  async *mapEventToState({ ecn, idToken }: RetrieveCustomerClaimsEvent) {
+    yield new ClaimsState(true);
+    try {
+      const claims = await ClaimsDataProvider.retrieveCustomerClaims(ecn, idToken);
+      yield claims.data.length > 0 ? new ClaimsState(false, claims) : new NoClaimsPoliciesState();
+    } catch {
+      yield new ClaimsState(false, undefined, failure);
+    }
+  }
+}

@@ -1,0 +1,122 @@
+import { StyleSheet, View } from 'react-native';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
+import type { VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
+import { HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Validators } from '../../common/validators';
+import type { ClaimFraudLanguage } from '../models/claim';
+import { ClaimContact, ClaimPhoneNumber } from '../models/claim_contact';
+
+type FormValues = Record<string, any>;
+
+/** The people on a policy, for a radio group whose value is the chosen one's identifier. */
+export const contactOptions = (contacts: readonly ClaimContact[] = []): VLRadioOption<string>[] =>
+  contacts.map(({ id = '', fullName }) => ({
+    value: id,
+    label: fullName,
+    icon: 'person',
+    color: VLColors.greenAccent,
+  }));
+
+export const sortedById = (contacts: readonly ClaimContact[] = []): ClaimContact[] =>
+  [...contacts].sort(({ id: a = '' }, { id: b = '' }) => Number(a > b) - Number(a < b));
+
+interface PhoneRowProps {
+  /** Of the number's field; type and extension stand in two more, which `phoneIn` and `phoneValues` know. */
+  name: string;
+  labelText: string;
+  isRequired?: boolean;
+  initial?: ClaimPhoneNumber;
+  /** The type to start with where `initial` has none. */
+  defaultType?: string;
+}
+
+export const PhoneRow = ({ name, labelText, isRequired, initial, defaultType }: PhoneRowProps) => (
+  <Label labelText={labelText}>
+    <VLRadioPhoneInput
+      name={name}
+      isRequired={isRequired}
+      initialValue={initial?.number}
+      validator={Validators.usPhone}
+      clearInput
+      phoneTypeName={`${name}Type`}
+      phoneTypeInitialValue={initial?.type || defaultType}
+      extensionName={`${name}Extension`}
+      extensionInitialValue={initial?.phoneExtension}
+    />
+  </Label>
+);
+
+/** What the phone row of this name holds. */
+export const phoneIn = (values: FormValues, name: string) =>
+  new ClaimPhoneNumber({
+    number: values[name],
+    type: values[`${name}Type`],
+    phoneExtension: values[`${name}Extension`],
+  });
+
+/** The values that put a phone number into the row of this name. */
+export const phoneValues = (name: string, phone?: ClaimPhoneNumber): FormValues => ({
+  [name]: phone?.number,
+  [`${name}Type`]: phone?.type,
+  [`${name}Extension`]: phone?.phoneExtension,
+});
+
+/** How the reporter of a claim is reached: the fields "email" and "textUpdates", and the phone row "phone". */
+export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
+  const isMobile = useFieldValue('phoneType') === 'Mobile';
+  return (
+    <>
+      <Label labelText="Email">
+        <VLTextInput
+          name="email"
+          isRequired
+          initialValue={initial?.email}
+          validator={email => Validators.validEmail(email.trim())}
+          keyboardType="email-address"
+          autoComplete="email"
+          autocorrect={false}
+          clearInput
+        />
+      </Label>
+      <PhoneRow
+        name="phone"
+        labelText="Preferred phone number"
+        isRequired
+        initial={initial?.phoneNumber}
+        defaultType="Mobile"
+      />
+      {isMobile && (
+        <View style={styles.consent}>
+          <HelperText text="You authorize Vostrell, its affiliates and its agents to use this cell phone number for general servicing purposes (e.g. policy or account management, fraud prevention, reminders) using any of the following: live operators, automated telephone dialing systems, or pre-recorded messages." />
+          <VLCheckbox
+            name="textUpdates"
+            text="Text me updates about my claim. Data and messaging rates may apply."
+            initialValue={initial?.optInTextMessage}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The chosen person on the policy, to be reached as `ReporterContactFields` say. */
+export const reporterIn = (values: FormValues, person: ClaimContact | undefined) =>
+  new ClaimContact({
+    ...person,
+    email: values.email.trim(),
+    phoneNumber: phoneIn(values, 'phone'),
+    optInTextMessage: values.textUpdates,
+  });
+
+export const FraudNotice = ({ fraudLanguage }: { fraudLanguage?: ClaimFraudLanguage }) =>
+  fraudLanguage?.language ? (
+    <AlertBox icon="warning" color={VLColors.yellowAccent} message={fraudLanguage.language} />
+  ) : null;
+
+const styles = StyleSheet.create({ consent: { gap: 20, marginTop: -20, marginBottom: 30 } });
