@@ -1,6 +1,8 @@
 import { billing } from './billing/feature';
 import type { Feature } from './calls/service';
 import { claims } from './claims/calls';
+import { policyChanges } from './policy_changes/feature';
+import { policyDetails } from './policy_details/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
-export const features: Feature[] = [billing, claims];
+export const features: Feature[] = [billing, claims, policyChanges, policyDetails];

@@ -100,7 +100,7 @@ export async function startSandbox({
 
   app.notFound(c => refusal(404, 'This is not available yet.', `The service has no ${c.req.method} ${c.req.path}`));
   app.onError(error => {
-    if (error instanceof Refusal) return refusal(error.status, error.message, error.developerMessage);
+    if (error instanceof Refusal) return refusal(error.status, error.message, error.developerMessage, error.more);
     log(String(error.stack));
     return refusal(500, 'Something went wrong.', String(error));
   });
@@ -143,8 +143,8 @@ export async function startSandbox({
   };
 }
 
-const refusal = (status: number, message: string, developerMessage: string) =>
-  Response.json({ message, developerMessage }, { status });
+const refusal = (status: number, message: string, developerMessage: string, more?: object) =>
+  Response.json({ message, developerMessage, ...more }, { status });
 
 function read(text: string): unknown {
   try {

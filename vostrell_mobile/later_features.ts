@@ -7,6 +7,7 @@ import { homeHolders, homeRoutes } from './home/routes';
 import { notificationHolders } from './notifications/holders';
 import { plannedRoutes } from './planned_routes';
 import { policiesHolders, policiesRoutes } from './policies/routes';
+import { policyDetailsHolders } from './policy_details/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { quoteRoutes } from './visitors/quote/routes';
 import { webPagesRoutes } from './web_pages/routes';
@@ -32,5 +33,6 @@ appHolders.provide([
   ...notificationHolders,
   ...placesHolders,
   ...policiesHolders,
+  ...policyDetailsHolders,
   ...signInHolders,
 ]);

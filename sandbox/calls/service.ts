@@ -34,6 +34,8 @@ export class Refusal extends Error {
     readonly status: number,
     message: string,
     readonly developerMessage = message,
+    /** What else stands in the body. */
+    readonly more: object = {},
   ) {
     super(message);
   }

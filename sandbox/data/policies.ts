@@ -5,7 +5,7 @@ export type Holder = Pick<Customer, 'firstName' | 'lastName' | 'organization' | 
 
 const nameOf = ({ firstName, lastName, organization }: Holder) => organization?.name ?? `${firstName} ${lastName}`;
 
-const displayAddress = ({ address }: Holder) => ({
+export const displayAddress = ({ address }: Holder) => ({
   addressId: 1,
   addressLine1: `${address.houseNumber} ${address.street}`,
   addressLine2: null,
@@ -82,7 +82,7 @@ export interface Car {
   miles?: number;
 }
 
-const vehicle = (holder: Holder, { year, make, model, vin, type = 'auto', miles }: Car, index: number) => ({
+export const vehicle = (holder: Holder, { year, make, model, vin, type = 'auto', miles }: Car, index: number) => ({
   vehicleId: index + 1,
   displayName: `${year} ${make} ${model}`,
   vehicleType: type,
@@ -123,6 +123,7 @@ export const auto = (holder: Holder, number: string, cars: Car[], canChange = fa
   insurance(holder, 'Auto', 'Personal Auto', {
     number,
     vehicleList: vehicles(holder, cars),
+    agreementRoleTypes: ['Owner'],
     eligibleForPolicyChange: canChange,
     policyChangeEffectiveDate: canChange ? iso(inDays(1)) : null,
   });

@@ -57,4 +57,6 @@ export interface Policy extends Json {
   number: string;
   lineOfBusiness: string;
   displayTitle: string;
+  /** What only the policy's own calls answer. */
+  details?: unknown;
 }

@@ -40,3 +40,9 @@ export const anything = <T>(): Field<T | undefined> => ({
 
 /** Goes to the service; what an answer has under its name is passed over. */
 export const sentOnly = <T>(field: Field<T | undefined>): Field<T | undefined> => ({ ...field, read: () => undefined });
+
+/** A text that the service may also send as a number or a flag. */
+export const textForm: Field<string | undefined> = {
+  ...text,
+  read: value => (value === undefined || value === null ? undefined : String(value)),
+};

@@ -1,4 +1,4 @@
-import { Model, text } from '../../../base/model';
+import { Model, list, object, required, text } from '../../../base/model';
 
 /** One document of a policy, to be downloaded by its identifier. */
 export class Document extends Model({
@@ -11,4 +11,10 @@ export class Document extends Model({
   documentTitle: text,
   runDate: text,
   displayDate: text,
+}) {}
+
+/** The documents of one kind, such as the declarations. */
+export class DocumentGroup extends Model({
+  groupTitle: text,
+  documents: required(list(object(() => Document))),
 }) {}

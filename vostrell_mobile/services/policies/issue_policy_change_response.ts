@@ -3,7 +3,7 @@ import { UIDisplayAddress } from '../accounts/ui_display_address';
 import { AmountCurrency } from '../billing/amount_currency';
 
 /** What a policy costs before and after a change. */
-class PolicyChangePremium extends Model({
+export class PolicyChangePremium extends Model({
   termMonths: number,
   taxes: object(() => AmountCurrency),
   fees: object(() => AmountCurrency),

@@ -1,0 +1,14 @@
+import { MobileException } from '../services/client/exceptions';
+import { generalMessage, settings } from '../settings';
+
+export const generalChangeMessage = `We’re sorry we’re having trouble processing this change. You may try again later or use ${settings.web.name} to make this update.`;
+
+/** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
+export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {
+  if (!(error instanceof MobileException)) return fixed;
+  return [error.body.policyManagementPopUpMessage, error.body.message].find(isFromService) ?? fixed;
+}
+
+/** The client fills in the general message where no answer came. */
+const isFromService = (text: unknown): text is string =>
+  typeof text === 'string' && text.trim() !== '' && text !== generalMessage;

@@ -1,0 +1,51 @@
+import { appHolders } from '../../base/bloc_react';
+import { reportError } from '../../platform/outside_services/crash_reporting';
+import { cancelWizard } from '../common/elements/cancel_button';
+import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
+import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../services/policy_details/policy_details_bloc';
+import { goBackTo } from '../services/session';
+import { signedInCustomer } from '../services/signed_in_customer';
+import { type PendingChange, reportChange } from './pending_change';
+import { PolicyChangesProvider } from './policy_changes_provider';
+
+const startOf = ({ isFromPolicyScroll }: PendingChange) =>
+  isFromPolicyScroll ? '/baseScrollCollection' : '/policyDetails';
+
+/** Deletes a change and keeps nobody waiting. One that stays open does no harm: it is never issued. */
+export function discardChange(policyChangeId: string | undefined) {
+  if (policyChangeId) PolicyChangesProvider.deletePolicyChange(policyChangeId).catch(reportError);
+}
+
+/**
+ * "Cancel": asks, and at "Yes" deletes the change and goes back to where it began. With `pageName` the insurer is told
+ * where the customer gave up.
+ */
+export const abandonChange = (change: PendingChange, pageName?: string) =>
+  cancelWizard({
+    returnRouteName: startOf(change),
+    onConfirm() {
+      if (pageName !== undefined) reportChange('POLICY_CHANGE_NOT_COMPLETED', change, pageName);
+      discardChange(change.policyChangeId);
+    },
+  });
+
+/** Back: the page may go while there is no change to lose. */
+export async function onBackButtonClick(change: PendingChange, pageName?: string): Promise<boolean> {
+  if (change.policyChangeId === undefined) return true;
+  await abandonChange(change, pageName);
+  return false;
+}
+
+/** "Return to policy": has the changed policy loaded anew, and goes back to where the change began. */
+export function returnToPolicy(change: PendingChange = {}) {
+  const { ecn, idToken } = signedInCustomer();
+  const details = appHolders.find(PolicyDetailsBloc);
+  const policies = appHolders.find(PoliciesBloc);
+  // Only the policy's own agreement has the roles that allow the next change.
+  const agreement = change.isFromPolicyScroll
+    ? policies.state.displayList?.find(({ displayNumber }) => displayNumber && displayNumber === change.policyNumber)
+    : details.state.agreement;
+  if (agreement) details.add(new PolicyDetailsLoadData(agreement, ecn, { cacheValue: 'true' }));
+  if (change.isFromPolicyScroll) policies.add(new PoliciesLoadData(ecn, 'true', idToken));
+  goBackTo(startOf(change));
+}

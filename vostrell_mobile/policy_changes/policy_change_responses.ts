@@ -1,0 +1,25 @@
+import { Model, object, required, text } from '../../base/model';
+import { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import { VehiclesCovered } from '../services/vehicles/vehicles_covered';
+import { driversAndVehicles } from './drivers_and_vehicles';
+
+/** A change that was opened; every later call of it carries its identifier. */
+export class PolicyChangeResponse extends Model({ policyChangeId: required(text), effectiveDate: text }) {}
+
+/** The fields of every answer that says what a change will cost. */
+export const ratedChangeFields = {
+  policyChangeId: text,
+  effectiveDate: text,
+  startDate: text,
+  endDate: text,
+  premium: object(() => PolicyChangePremium),
+};
+
+export class RatePolicyChangeResponse extends Model(ratedChangeFields) {}
+
+/** A rated change of a vehicle. The two lists come when drivers have to be assigned to vehicles anew. */
+export class VehicleChangeResponse extends Model({
+  ...ratedChangeFields,
+  vehicle: object(() => VehiclesCovered),
+  ...driversAndVehicles,
+}) {}
