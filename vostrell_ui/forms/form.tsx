@@ -8,7 +8,8 @@ export const noForm = new VLFormState({ forgetsHidden: true });
 const FormContext = createContext(noForm);
 
 /** The page holds its form, so that the entries outlive whatever the page shows meanwhile. */
-export const useVLForm = <Values = any,>(options?: FormOptions) => useState(() => new VLFormState<Values>(options))[0];
+export const useVLForm = <Values = any,>(options?: FormOptions<Values>) =>
+  useState(() => new VLFormState<Values>(options))[0];
 
 /** The form around this element. */
 export const useEnclosingForm = () => useContext(FormContext);

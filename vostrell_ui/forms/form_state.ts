@@ -5,7 +5,9 @@ import { announce } from '../../platform/accessibility/screen_reader';
 
 export type FieldName<Values> = keyof Values & string;
 
-export interface FormOptions {
+export interface FormOptions<Values> {
+  /** What the fields start with; those who follow a field know it before the field shows. */
+  initialValues?: Partial<Values>;
   /** Whether a field that was hidden starts anew when it shows again, instead of with its last entry. */
   forgetsHidden?: boolean;
 }
@@ -27,13 +29,14 @@ interface RegisteredField {
  * `Values` is what a valid form holds: a field that may stay empty or hidden is optional there.
  */
 export class VLFormState<Values = any> {
-  readonly #form = createFormControl<Record<string, any>>();
+  readonly #form;
   readonly #fields = new Map<string, RegisteredField>();
   #isValidated = false;
   #errorCount = 0;
   readonly forgetsHidden: boolean;
 
-  constructor({ forgetsHidden = false }: FormOptions = {}) {
+  constructor({ initialValues = {}, forgetsHidden = false }: FormOptions<Values> = {}) {
+    this.#form = createFormControl<Record<string, any>>({ defaultValues: initialValues });
     this.forgetsHidden = forgetsHidden;
     this.#form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
   }
