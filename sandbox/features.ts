@@ -1,3 +1,4 @@
+import { autoClaim } from './auto_claim/calls';
 import { billing } from './billing/feature';
 import type { Feature } from './calls/service';
 import { claims } from './claims/calls';
@@ -5,4 +6,4 @@ import { policyChanges } from './policy_changes/feature';
 import { policyDetails } from './policy_details/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
-export const features: Feature[] = [billing, claims, policyChanges, policyDetails];
+export const features: Feature[] = [autoClaim, billing, claims, policyChanges, policyDetails];

@@ -1,17 +1,16 @@
+import { autoClaims } from '../auto_claim/auto_claims';
 import { dashed } from '../calls/answered_customer';
 import { type Feature, family, Refusal, signedIn } from '../calls/service';
 import { dayOf, inDays, iso } from '../data/days';
 import type { Customer } from '../state/records';
 import { type ClaimKind, ClaimRecords, type Insured } from './claim_records';
 import { damages, incidents } from './claim_types';
-import { adjuster, claimsSamples, householdOf, policiesWithoutAdjuster } from './samples';
+import { adjusterFor, claimsSamples, householdOf } from './samples';
 
 /** The types of claim that the app can file. */
 const kinds: Record<string, ClaimKind> = {
-  PROPERTY: {
-    updated: ({ status, policyNumber }) =>
-      status === 'SUBMIT' && !policiesWithoutAdjuster.includes(policyNumber) ? { adjuster } : {},
-  },
+  AUTO: autoClaims,
+  PROPERTY: { updated: claim => ({ adjuster: adjusterFor(claim) }) },
 };
 
 const inCategories = <T extends { category: string }>(entries: T[], categories: string[] = []) =>

@@ -7,7 +7,7 @@ const civic: Car = { year: 2015, make: 'Honda', model: 'Civic', vin: '19XFB2F59F
 const escape: Car = { year: 2021, make: 'Ford', model: 'Escape', vin: '1FMCU9G67MUA51930' };
 const rebel: Car = { year: 2020, make: 'Honda', model: 'Rebel', vin: 'MLHPC5607L5300274' };
 
-const neighbor = (ecn: string, firstName: string, lastName: string, houseNumber: string) => ({
+export const neighbor = (ecn: string, firstName: string, lastName: string, houseNumber: string) => ({
   userName: `${firstName}${lastName}`.toLowerCase(),
   ecn,
   firstName,
@@ -45,14 +45,17 @@ export const claimsSamples: Shown[] = [
 /** Who else is on a customer's policies, by customer number. */
 export const householdOf: Record<string, string[]> = { [ann.ecn]: ['Bob'] };
 
-export const adjuster = {
+const adjuster = {
   firstName: 'Cy',
   lastName: 'Dale',
   displayName: 'Cy Dale',
   email: 'cy.dale@example.com',
   phoneNumber: '800-555-0199',
 };
-export const policiesWithoutAdjuster = ['HO-8120102'];
+const policiesWithoutAdjuster = ['HO-8120102', 'AU-48120114'];
+
+export const adjusterFor = ({ status, policyNumber }: Claim) =>
+  status === 'SUBMIT' && !policiesWithoutAdjuster.includes(policyNumber) ? adjuster : undefined;
 
 const filed = (claimNumber: string, type: string, policyNumber: string, daysAgo: number): Claim => ({
   id: `cc:${claimNumber}`,
