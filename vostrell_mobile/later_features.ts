@@ -1,6 +1,7 @@
 import { appHolders } from '../base/bloc_react';
 import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsRoutes } from './account_settings/routes';
+import { autoClaimHolders } from './auto_claim/routes';
 import { placesHolders } from './common/places/holders';
 import { galleryRoutes } from './gallery/routes';
 import { homeHolders, homeRoutes } from './home/routes';
@@ -29,6 +30,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
 
 // prettier-ignore
 appHolders.provide([
+  ...autoClaimHolders,
   ...homeHolders,
   ...notificationHolders,
   ...placesHolders,

@@ -1,0 +1,100 @@
+import type { ClaimContact } from '../claims/models/claim_contact';
+import type { AutoClaimCollisions } from './models/auto_claim_collisions';
+import type { AutoClaimData } from './models/auto_claim_data';
+import type { DamageLocation } from './models/damage_location';
+
+/** Drops the claim in progress and opens a new one. */
+export class CreateAutoClaimFnolEvent {
+  constructor(readonly notice: { policyNumber?: string; timeOfLoss: string; isInjured: boolean }) {}
+}
+
+export type IncidentDetails = Pick<
+  AutoClaimData,
+  | 'incidentCause'
+  | 'rearEnded'
+  | 'pushedIntoOtherVehicle'
+  | 'description'
+  | 'policeNotified'
+  | 'policeDepartment'
+  | 'policeReportNumber'
+  | 'location'
+>;
+export class IncidentDetailsSaveEvent {
+  constructor(readonly incident: IncidentDetails) {}
+}
+
+export class ContactDetailsSaveEvent {
+  constructor(readonly reporter: ClaimContact) {}
+}
+
+export type VehicleDetails = Pick<
+  AutoClaimData,
+  | 'vehicle'
+  | 'owner'
+  | 'parked'
+  | 'occupied'
+  | 'driver'
+  | 'passengers'
+  | 'damaged'
+  | 'airbagDeployment'
+  | 'drivable'
+  | 'vehicleRegisteredAddress'
+  | 'hasAdditionalIncidentInformation'
+>;
+export class VehicleDetailsSaveEvent {
+  constructor(readonly details: VehicleDetails) {}
+}
+
+export class VehicleDamageSaveEvent {
+  constructor(
+    readonly damageLocations: readonly DamageLocation[],
+    readonly initialImpactLocation: string,
+  ) {}
+}
+
+/** The claim's lists of other vehicles and of damaged properties. */
+export type OtherParties = 'vehicleCollision' | 'fixedObjectCollision';
+
+/** Replaces the entry that has the same identifier, or adds it. */
+export class OtherPartySaveEvent {
+  constructor(
+    readonly parties: OtherParties,
+    readonly collision: AutoClaimCollisions,
+  ) {}
+}
+
+export class OtherPartyRemoveEvent {
+  constructor(
+    readonly parties: OtherParties,
+    readonly entryId: string | undefined,
+  ) {}
+}
+
+export class AutoClaimPageSkipEvent {
+  constructor(readonly parties: OtherParties) {}
+}
+
+export class SummaryPageViewedEvent {
+  readonly kind = 'SummaryPageViewedEvent';
+}
+
+export class AutoClaimSubmitEvent {
+  readonly kind = 'AutoClaimSubmitEvent';
+}
+
+export class AutoClaimResetEvent {
+  readonly kind = 'AutoClaimResetEvent';
+}
+
+export type WizardEvent =
+  | CreateAutoClaimFnolEvent
+  | IncidentDetailsSaveEvent
+  | ContactDetailsSaveEvent
+  | VehicleDetailsSaveEvent
+  | VehicleDamageSaveEvent
+  | OtherPartySaveEvent
+  | OtherPartyRemoveEvent
+  | AutoClaimPageSkipEvent
+  | SummaryPageViewedEvent
+  | AutoClaimSubmitEvent
+  | AutoClaimResetEvent;
