@@ -1,12 +1,24 @@
-import { geocodeAsync, requestForegroundPermissionsAsync } from 'expo-location';
+import { geocodeAsync, getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from 'expo-location';
 import { Platform } from 'react-native';
 import { GeolocationProvider } from './places';
 
-jest.mock('expo-location', () => ({ requestForegroundPermissionsAsync: jest.fn(), geocodeAsync: jest.fn() }));
+jest.mock('expo-location', () => ({
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  geocodeAsync: jest.fn(),
+}));
 
 test('on Android, who refuses the location permission can still enter an address', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted: false } as never);
   jest.mocked(geocodeAsync).mockRejectedValue(new Error('Not authorized to use location services'));
   expect(await GeolocationProvider.getSuggestions('1 Main St')).toEqual([]);
+});
+
+test('on Android, an office is looked for without asking where the customer is', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.mocked(requestForegroundPermissionsAsync).mockClear();
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: false } as never);
+  expect(await GeolocationProvider.positionOf('1 Main St')).toBeUndefined();
+  expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import {
   Accuracy,
   geocodeAsync,
   getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
   requestForegroundPermissionsAsync,
   reverseGeocodeAsync,
 } from 'expo-location';
@@ -48,6 +49,13 @@ export const GeolocationProvider = {
     if (Platform.OS === 'android' && !(await requestForegroundPermissionsAsync()).granted) return [];
     const places = await Promise.all((await geocodeAsync(address)).map(placemarkAt));
     return places.filter(place => place !== undefined);
+  },
+
+  /** Where an address is that the customer did not ask for, so no permission is asked for either. */
+  async positionOf(address: string): Promise<Position | undefined> {
+    if (Platform.OS === 'android' && !(await getForegroundPermissionsAsync()).granted) return undefined;
+    const [found] = await geocodeAsync(address);
+    return found && { latitude: found.latitude, longitude: found.longitude };
   },
 };
 

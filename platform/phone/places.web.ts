@@ -12,11 +12,20 @@ export const GeolocationProvider = {
     return place;
   },
   getSuggestions: (text: string): Promise<Placemark[]> => lookUp({ text }),
+  positionOf: async (text: string): Promise<Placemark['position'] | undefined> => (await lookUp({ text }))[0]?.position,
 };
 
 async function lookUp(query: Record<string, string>): Promise<Placemark[]> {
   const response = await fetch(`${EnvConfig.apigee}/device/places?${new URLSearchParams(query)}`);
   if (!response.ok) throw new Error(`The look-up of places answered ${response.status}`);
-  const places: (Placemark & Placemark['position'])[] = await response.json();
-  return places.map(({ latitude, longitude, ...place }) => ({ ...place, position: { latitude, longitude } }));
+  const places: unknown[] = await response.json();
+  return places.flatMap(placemarkOf);
+}
+
+/** Nothing without a position; of the rest only the texts count. */
+function placemarkOf(place: unknown): Placemark[] {
+  const { latitude, longitude, ...parts } = Object(place);
+  if (typeof latitude !== 'number' || typeof longitude !== 'number') return [];
+  const texts = Object.entries(parts).filter(([, value]) => typeof value === 'string');
+  return [{ ...Object.fromEntries(texts), position: { latitude, longitude } }];
 }

@@ -10,7 +10,7 @@ export const RegExList = {
   companyName: /^[a-zA-Z0-9!&,.'()/ -]*$/,
   onlyIntNumbers: /^[0-9]+$/,
   /** Street, City, ST 12345 */
-  locationValidation: /^(?<street>.*),\s*(?<city>[\p{L}\s.'’-]+),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})$/u,
+  locationValidation: /^(?<street>.*),\s*(?<city>[^,]*\p{L}[^,]*),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})\s*$/u,
   validDateYYYYMMDD:
     /^\d{4}[-/\s]?((0[13578]|1[02])[-/\s]?([0-2]\d|3[01])|(0[469]|11)[-/\s]?([0-2]\d|30)|02[-/\s]?[0-2]\d)$/,
   freeTextRegEx: /^[a-zA-Z0-9./ -]*$/,

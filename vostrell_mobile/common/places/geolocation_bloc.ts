@@ -1,7 +1,7 @@
 import { type Observable, concat, switchMap } from '../../../base/rx';
 import { Bloc, afterPause } from '../../../base/bloc';
 import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
-import { fullAddress } from './placemark';
+import { addressParts, fullAddress } from './placemark';
 
 /** The customer types an address. */
 export class RequestSuggestions {
@@ -67,7 +67,8 @@ export class GeolocationBloc extends Bloc<GeolocationEvent, GeolocationState> {
   private async *acquireSuggestions({ address }: AcquireSuggestions) {
     try {
       const places = await GeolocationProvider.getSuggestions(address);
-      const byAddress = new Map(places.map(place => [fullAddress(place), place]));
+      const whole = places.filter(place => addressParts(fullAddress(place)));
+      const byAddress = new Map(whole.map(place => [fullAddress(place), place]));
       yield new AcquiredSuggestions(undefined, [...byAddress.values()]);
     } catch {
       yield new SuggestionAcquisitionError();

@@ -26,6 +26,7 @@ import {
   RequestPlacemark,
   RequestSuggestions,
   SetPlacemark,
+  SuggestionAcquisitionError,
 } from './geolocation_bloc';
 import { dontKnow, fullAddress } from './placemark';
 
@@ -54,12 +55,15 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
   const geolocation = useBloc(GeolocationBloc);
   const state = useBlocState(geolocation);
   const [isTyped, setTyped] = useState(false);
-  const foundNothing = state instanceof AcquiredSuggestions && state.suggestions.length === 0;
+  const foundNothing =
+    state instanceof SuggestionAcquisitionError ||
+    (state instanceof AcquiredSuggestions && state.suggestions.length === 0);
   const mustChoose = isTyped && !foundNothing;
 
   const write = (address: string) => form.setFieldValue(name, address);
   const readyAnswers = [undefined, '', dontKnow, homeAddress, customLocation?.address];
-  const onChanged = (text: string | undefined) => {
+  const onChanged = (entry: string | undefined) => {
+    const text = entry?.trimEnd(); // a phone's keyboard adds a blank after a word
     const { placemark, suggestions } = geolocation.state;
     const isText = (place: Placemark) => fullAddress(place) === text;
     const suggestion = suggestions.find(isText);
@@ -86,7 +90,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
 
   useEffect(() => form.fieldDidChange(), [form, mustChoose]);
   const validator = (address: string) => {
-    if (address === dontKnow) return undefined;
+    if (address.trimEnd() === dontKnow) return undefined;
     if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
     const message = 'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)';
     return FieldCheck.getMessage(address, message, { regEx: RegExList.locationValidation });

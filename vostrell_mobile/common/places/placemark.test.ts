@@ -17,6 +17,14 @@ test.each<[string, Partial<Placemark>]>([
   ['Lincoln Park, Springfield, IL 62701', { name: 'Lincoln Park', thoroughfare: undefined }],
 ])('writes %s', (address, parts) => expect(fullAddress({ ...place, ...parts })).toBe(address));
 
+test.each(['‘Aiea', '29 Palms', 'Town & Country', 'Louisville/Jefferson County', 'Espan\u0303ola'])(
+  'reads what it writes of %s, also with a blank behind it',
+  locality => {
+    const address = fullAddress({ ...place, locality, postalCode: '62701-1234' });
+    expect(addressParts(`${address} `)).toMatchObject({ city: locality, zip: '62701' });
+  },
+);
+
 test.each([
   ["1 Main St, Coeur d'Alene, id 83814", { street: '1 Main St', city: "Coeur d'Alene", state: 'ID', zip: '83814' }],
   ['1 Main St, Apt 2,Elgin,IL 60120', { street: '1 Main St, Apt 2', city: 'Elgin', state: 'IL', zip: '60120' }],

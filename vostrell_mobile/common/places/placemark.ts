@@ -10,13 +10,16 @@ const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boole
 export const stateCode = ({ administrativeArea }: Placemark) =>
   administrativeArea && StatesOfTheUS.getCode(administrativeArea);
 
+/** Five digits, also where the geocoder gives nine. */
+export const zipCode = ({ postalCode }: Placemark) => postalCode?.match(/^\d{5}/)?.[0];
+
 /** House number and street. Phones differ in whether the name of a place has both. */
 export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark) =>
   thoroughfare ? joined([subThoroughfare, thoroughfare], ' ') : name;
 
 /** 123 Main Street, Springfield, IL 62701 */
 export const fullAddress = (place: Placemark): string =>
-  joined([streetAddress(place), place.locality, joined([stateCode(place), place.postalCode], ' ')], ', ');
+  joined([streetAddress(place), place.locality, joined([stateCode(place), zipCode(place)], ' ')], ', ');
 
 /** The parts of an address that a location field accepted. What stands before the city is the street, commas included. */
 export function addressParts(address: string) {
