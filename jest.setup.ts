@@ -45,6 +45,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('@expo/vector-icons/MaterialIcons', () => 'Icon');
 /** Whatever moves in the kit has arrived. */
 jest.mock('./vostrell_ui/motion', () => {
@@ -55,4 +56,3 @@ jest.mock('./vostrell_ui/motion', () => {
 jest.mock('./platform/screen/map', () => ({ Map: 'Map' }));
 jest.mock('./platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
 jest.mock('./platform/screen/web_view', () => ({ WebView: 'WebView' }));
-jest.mock('./platform/screen/moving', () => ({ Moving: 'Moving' }));

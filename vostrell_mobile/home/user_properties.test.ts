@@ -19,3 +19,9 @@ test('tells who the customer is, as far as that is known', () => {
   ]);
   expect(recorded).toHaveBeenLastCalledWith('vl_user_products', 'AUTO, PET');
 });
+
+test.each(['05/15/1980', '31/02/1980', '15/05/80', '1980-05-15'])('%s gives no age', dateOfBirth => {
+  const properties = jest.spyOn(Util, 'fireAnalyticsUserProperty').mockClear();
+  logUserProperties(Identity.fromJson({ user: { dateOfBirth } }));
+  expect(properties).not.toHaveBeenCalled();
+});

@@ -1,3 +1,4 @@
+import { DateFormatter } from '../../base/date_formatter';
 import { Util } from '../common/util';
 import { IdToken } from '../services/identity/id_token';
 import type { Identity } from '../services/identity/identity';
@@ -25,7 +26,7 @@ export function logUserProperties({ user, tokens, authority }: Identity) {
 
 /** In whole years, from a date of birth written as day/month/year. */
 function ageOf(dateOfBirth: string | undefined): string | undefined {
-  const [day, month, year] = (dateOfBirth ?? '').split('/').map(Number);
-  const days = Math.floor(Math.abs(Date.now() - new Date(year, month - 1, day).getTime()) / 86_400_000);
-  return Number.isNaN(days) ? undefined : String(Math.floor(days / 365));
+  const [day, month, year] = dateOfBirth?.split('/') ?? [];
+  const born = year?.length === 4 ? DateFormatter.parseToDate(`${month}/${day}/${year}`) : undefined;
+  return born && String(Math.floor(Math.abs(DateFormatter.daysFromToday(born)) / 365));
 }

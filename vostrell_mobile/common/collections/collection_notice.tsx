@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import { ScrollCollectionsFooter } from './scroll_collections_footer';
 
@@ -13,6 +14,7 @@ interface CollectionNoticeProps {
 export const CollectionNotice = ({ pageName, onRefresh, children }: CollectionNoticeProps) => (
   <DefaultPageScroll onRefresh={onRefresh}>
     <View style={styles.notice}>{children}</View>
+    <VLListDivider indent={0} />
     <ScrollCollectionsFooter pageName={pageName} />
   </DefaultPageScroll>
 );

@@ -6,7 +6,7 @@ import { GeolocationProvider } from '../../../platform/phone/places';
 import { Agreement } from '../../services/policies/agreement';
 import { AgentDetail } from './agent_detail';
 
-jest.spyOn(GeolocationProvider, 'getSuggestions').mockRejectedValue(new Error('no such place'));
+jest.spyOn(GeolocationProvider, 'positionOf').mockRejectedValue(new Error('no such place'));
 jest.spyOn(links, 'canOpen').mockImplementation(async link => !link.startsWith('http:'));
 jest.spyOn(links, 'toPlace').mockImplementation(async place => `map of ${place}`);
 const open = jest.spyOn(links, 'open').mockResolvedValue();
@@ -24,6 +24,7 @@ test.each([
   [{ email: 'joe@hart.example' }, /Email/, 'mailto:joe@hart.example'],
   [{ address: { addressLineOne: '1 Elm St', city: 'Dayton' } }, /Address/, 'map of 1 Elm St, Dayton'],
   [{ website: 'WWW.Hart.example' }, /Visit Website/, 'http://www.hart.example'],
+  [{ website: 'https://hart.example' }, /Visit Website/, 'https://hart.example'],
 ])('%j is opened as it should be', async (agent, name, link) => {
   show(agent);
   expect(screen.getAllByRole('button', { name: /\w/ })).toHaveLength(1);

@@ -38,7 +38,7 @@ export function AgentDetail({ agent }: { agent: Agreement }) {
             icon="website"
             title="Visit Website"
             subtitle={website}
-            onPressed={() => links.open(`http://${website}`)} // unasked: Android answers for https alone
+            onPressed={() => links.open(withScheme(website))} // unasked: Android answers for https alone
           />
         )}
         {socialMedia && <ContactTile icon="socialMedia" title="Social Media" onPressed={() => choose(socialMedia)} />}
@@ -46,6 +46,8 @@ export function AgentDetail({ agent }: { agent: Agreement }) {
     </ActionView>
   );
 }
+
+const withScheme = (website: string) => (/^https?:\/\//.test(website) ? website : `http://${website}`);
 
 /** The sheet stays open when the network cannot be opened. */
 const choose = (socialMedia: readonly SocialMedia[]) =>

@@ -7,18 +7,23 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Util } from '../../common/util';
 
-/** The office on a map; nothing as long as its place is not known. */
+/** The office on a map; its address as long as its place is not known. */
 export function VLGoogleMaps({ address }: { address: string }) {
   const [position, setPosition] = useState<Placemark['position']>();
   useEffect(() => {
     let isOpen = true;
-    GeolocationProvider.getSuggestions(address).then(
-      ([office]) => isOpen && setPosition(office?.position),
+    GeolocationProvider.positionOf(address).then(
+      office => isOpen && setPosition(office),
       error => console.log(`The office was not found: ${error}`),
     );
     return () => void (isOpen = false);
   }, [address]);
-  if (!position) return null;
+  if (!position)
+    return (
+      <View style={styles.map}>
+        <PlaceSign address={address} />
+      </View>
+    );
   const { latitude, longitude } = position;
   return (
     <View style={styles.map}>

@@ -76,7 +76,7 @@ test('the saved card stands in for the service’s one, but not for that of anot
   expect(await preferences.read('Civic12A2')).toBeUndefined();
 });
 
-test('of two like vehicles on one policy, neither shows the saved card of the other', async () => {
+test('of two like vehicles on one policy, each card is saved and removed by itself', async () => {
   const twin = card('Civic', 'A1', 'BBBB');
   const state = await stateAfter(
     new IdCardsBloc(),
@@ -86,6 +86,12 @@ test('of two like vehicles on one policy, neither shows the saved card of the ot
   expect(saved(state)).toEqual([
     ['Civic', 'A1', 'AAAA', false],
     ['Civic', 'A1', 'BBBB', true],
+  ]);
+  const more = [civic, card('Civic', 'A1', 'CCCC')].map(other => new SaveIdCardToOfflineStorage(other));
+  await stateAfter(new IdCardsBloc(), ...more);
+  expect(saved(await stateAfter(new OfflineIdCardsBloc(), new RemoveOfflineCardFromStorage(civic)))).toEqual([
+    ['Civic', 'A1', 'BBBB', true],
+    ['Civic', 'A1', 'CCCC', true],
   ]);
 });
 

@@ -19,9 +19,15 @@ async function readEntry(key: string): Promise<Saved[]> {
 }
 const readEntries = async (): Promise<Saved[]> => (await Promise.all((await savedKeys()).map(readEntry))).flat();
 
-/** Cards of two policies can have the same title and dates. */
-const isSame = (one: IdCard, other: IdCard) =>
-  one.storageKey === other.storageKey && one.policyNumber === other.policyNumber;
+const isSame = (one: IdCard, other: IdCard) => one.isLike(other) && one.encodedImage === other.encodedImage;
+
+/** Cards of two policies, and those of like vehicles, have the same title and dates. */
+function freeKey({ storageKey, policyNumber }: IdCard, saved: readonly Saved[]): string {
+  const numbered = saved.map((_, index) => `${storageKey}${policyNumber} ${index + 2}`);
+  return [storageKey, `${storageKey}${policyNumber}`, ...numbered].find(key =>
+    saved.every(other => other.key !== key),
+  )!;
+}
 
 /** The ID cards that this device keeps, also for when nobody is signed in and there is no network. */
 export const ManageIDCardsStorage = {
@@ -33,9 +39,7 @@ export const ManageIDCardsStorage = {
   /** The card is written before it is listed, so that every listed card is there. */
   async saveIDCard(card: IdCard): Promise<void> {
     const saved = await readEntries();
-    const isTaken = saved.some(({ key }) => key === card.storageKey);
-    const freeKey = isTaken ? `${card.storageKey}${card.policyNumber}` : card.storageKey;
-    const key = saved.find(other => isSame(other.card, card))?.key ?? freeKey;
+    const key = saved.find(other => isSame(other.card, card))?.key ?? freeKey(card, saved);
     await preferences.write(key, JSON.stringify(card.toJson()));
     await preferences.write(listKey, [...new Set([...(await savedKeys()), key])]);
   },
@@ -54,9 +58,9 @@ export const ManageIDCardsStorage = {
   async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
     const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
     return cards.map(card => {
-      // The cards of two like vehicles on one policy differ in their pictures alone.
-      const hasTwin = cards.filter(other => isSame(other, card)).length > 1;
-      const kept = saved.find(other => isSame(other, card) && (!hasTwin || other.encodedImage === card.encodedImage));
+      const hasTwin = cards.some(other => other !== card && other.isLike(card));
+      const withOlderPicture = hasTwin ? undefined : saved.find(other => other.isLike(card));
+      const kept = saved.find(other => isSame(other, card)) ?? withOlderPicture;
       return kept ?? card.copyWith({ savedOffline: false });
     });
   },

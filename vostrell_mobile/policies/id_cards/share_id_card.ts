@@ -8,6 +8,7 @@ export async function shareIdCard({ title = '', policyType, encodedImage = '' }:
     name: `${fileName(title)}_${policyType}_${Date.now()}.png`,
     mimeType: 'image/png',
     bytes: Uint8Array.from(atob(encodedImage), sign => sign.charCodeAt(0)),
-    title: `Vostrell ${policyType} ID - ${title}`,
+    title: 'VL Digital ID',
+    text: `Vostrell ${policyType} ID - ${title}`,
   });
 }

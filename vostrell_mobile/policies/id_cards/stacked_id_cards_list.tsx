@@ -19,11 +19,12 @@ interface StackedIdCardsListProps {
   children: ReactNode;
 }
 
-/** The cards of two like vehicles on one policy differ in their pictures alone, so they are counted. */
-function keysOf(cards: readonly IdCard[]) {
-  const names = cards.map(({ storageKey, policyNumber }) => `${storageKey} ${policyNumber}`);
-  return names.map((name, index) => `${name} ${names.slice(0, index).filter(other => other === name).length}`);
-}
+/** A card keeps its key when another leaves the list, unless the two are alike. */
+const keysOf = (cards: readonly IdCard[]) =>
+  cards.map((card, index) => {
+    const twinsBefore = cards.slice(0, index).filter(other => other.isLike(card)).length;
+    return `${card.storageKey} ${card.policyNumber} ${twinsBefore}`;
+  });
 
 /** The cards lie fanned out at the foot of the page; a pressed one comes to the top and fills the page. */
 export function StackedIdCardsList({ idCards, isOnline, onStar, children }: StackedIdCardsListProps) {

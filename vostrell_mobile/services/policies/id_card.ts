@@ -31,4 +31,9 @@ export class IdCard extends Model({
     const { title = null, effectiveDate = null, expirationDate = null } = this;
     return `${title}${effectiveDate}${expirationDate}`;
   }
+
+  /** Two like vehicles on one policy have cards that differ in their pictures alone. */
+  isLike(other: IdCard): boolean {
+    return this.storageKey === other.storageKey && this.policyNumber === other.policyNumber;
+  }
 }
