@@ -12,8 +12,13 @@ export const connectTo = (page: Page, url: string) =>
 /** Starts the app for the first time and passes the walkthrough; the sign-in page is open then. */
 export async function openApp(page: Page) {
   await page.goto('/');
+  await passWalkthrough(page);
+}
+
+export async function passWalkthrough(page: Page) {
   await page.getByRole('button', { name: 'Agree' }).click();
   await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
 }
 
 export async function enterCredentials(page: Page, userName: string, password = samplePassword) {

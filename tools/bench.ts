@@ -1,8 +1,11 @@
 import { execSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
-import { type Browser, type Locator, type Page, chromium } from '@playwright/test';
-import { connectTo, enterCredentials, openApp, signIn, signOut } from '../e2e/steps';
+import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { join, relative } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { type Browser, type BrowserContext, type Page, chromium } from '@playwright/test';
+import { connectTo, enterCredentials, openApp, passWalkthrough, signIn, signOut } from '../e2e/steps';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { findChromium } from './chromium';
 import { serveApp } from './serve';
@@ -12,14 +15,15 @@ const runs = 9;
 const times = 50;
 let serviceUrl: string;
 
-interface Built {
-  folder: string;
-  port: number;
-  /** What a visitor can use first. */
-  usable(page: Page): Locator;
+/** An app, built for browsers and served. */
+async function serveBuilt(source: string, name: string) {
+  const folder = join(process.cwd(), 'dist', name);
+  execSync(`npx expo export --platform web --output-dir "${relative(source, folder)}" ${source}`, { stdio: 'ignore' });
+  const server = serveApp(folder, 0);
+  await once(server, 'listening');
+  return { folder, server, baseURL: `http://localhost:${(server.address() as AddressInfo).port}` };
 }
-const app: Built = { folder: 'dist/web', port: 8092, usable: page => page.getByRole('button').first() };
-const emptyApp: Built = { folder: 'dist/empty', port: 8093, usable: page => page.getByText('Ready') };
+type Built = Awaited<ReturnType<typeof serveBuilt>>;
 
 const ms = (value: number) => `${Math.round(value)} ms`;
 const mb = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(1)} MB`;
@@ -32,10 +36,11 @@ async function timed(act: () => Promise<unknown>): Promise<number> {
 }
 
 /** A phone of its own, that has never seen the app. */
-async function openPhone(browser: Browser, { port }: Built): Promise<Page> {
-  const baseURL = `http://localhost:${port}`;
-  const context = await browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, hasTouch: true });
-  const page = await context.newPage();
+const newPhone = (browser: Browser, { baseURL }: Built) =>
+  browser.newContext({ baseURL, viewport: { width: 390, height: 844 }, hasTouch: true });
+
+async function openPhone(browser: Browser, built: Built): Promise<Page> {
+  const page = await (await newPhone(browser, built)).newPage();
   await connectTo(page, serviceUrl);
   return page;
 }
@@ -48,32 +53,56 @@ async function memoryOf(page: Page): Promise<number> {
   return usedSize;
 }
 
-const javaScriptOf = ({ folder }: Built): number =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter(file => file.endsWith('.js'))
-    .reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+/** By the page's own clock: when the frame with the text is drawn, and the scripts that were fetched until then. */
+async function launch(phone: BrowserContext, text: string) {
+  const page = await phone.newPage();
+  await page.addInitScript(`
+    firstScreen = new Promise(resolve => {
+      const observer = new MutationObserver(() => {
+        if (!document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) return;
+        observer.disconnect();
+        const scripts = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname);
+        requestAnimationFrame(() => setTimeout(() => resolve({ taken: performance.now(), scripts })));
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    });
+  `);
+  await page.goto('/', { waitUntil: 'commit' });
+  return { page, ...(await page.evaluate<{ taken: number; scripts: string[] }>('firstScreen')) };
+}
 
-/** In turns, so that whatever else the machine does slows both. */
-async function startBoth(browser: Browser) {
-  const both = [app, emptyApp].map(built => ({ built, taken: [] as number[], memory: [] as number[] }));
-  for (let run = 0; run < runs; run++) {
-    for (const { built, taken, memory } of both) {
-      const page = await openPhone(browser, built);
-      taken.push(
-        await timed(async () => {
-          await page.goto('/', { waitUntil: 'commit' });
-          await built.usable(page).waitFor();
-        }),
-      );
-      memory.push(await memoryOf(page));
-      await page.context().close();
-    }
-  }
-  return both.map(({ built, taken, memory }) => ({
-    'first usable screen': ms(median(taken)),
-    JavaScript: mb(javaScriptOf(built)),
-    memory: mb(median(memory)),
+/** A first launch, and the next one on the same phone. */
+async function startTwice(browser: Browser, built: Built, isEmpty: boolean) {
+  const phone = await newPhone(browser, built);
+  const first = await launch(phone, isEmpty ? 'Ready' : 'Agree');
+  if (!isEmpty) await passWalkthrough(first.page);
+  await first.page.close();
+  const next = await launch(phone, isEmpty ? 'Ready' : 'Log in');
+  await phone.close();
+  const scripts = first.scripts.filter(path => path.endsWith('.js'));
+  const size = scripts.reduce((sum, path) => sum + gzipSync(readFileSync(join(built.folder, path))).length, 0);
+  return { first: first.taken, returning: next.taken, size };
+}
+
+/** In turns, so that whatever else the machine does slows them all. The first is ours. */
+async function startAll(browser: Browser, apps: Record<string, Built>) {
+  const all = Object.entries(apps).map(([name, built]) => ({
+    name,
+    built,
+    starts: [] as Awaited<ReturnType<typeof startTwice>>[],
   }));
+  for (let run = 0; run < runs; run++) {
+    for (const { built, starts } of all) starts.push(await startTwice(browser, built, built !== all[0].built));
+  }
+  const rows = all.map(({ name, starts }) => {
+    const beside = (which: 'first' | 'returning') => {
+      const [ours, own] = [all[0].starts, starts].map(of => median(of.map(start => start[which])));
+      return starts === all[0].starts ? ms(own) : `${ms(own)} (we take ${(ours / own).toFixed(1)} times that)`;
+    };
+    const size = `${Math.round(starts[0].size / 1024)} KB`;
+    return [name, { 'first launch': beside('first'), 'next launch': beside('returning'), 'gzip until then': size }];
+  });
+  return Object.fromEntries(rows);
 }
 
 /** The device is known from the first sign-in, so the second one measures no passcode. */
@@ -88,7 +117,7 @@ async function signInAgain(page: Page, userName: string): Promise<number> {
 }
 
 async function openAndClose(page: Page) {
-  const once = async () => {
+  const visit = async () => {
     await page
       .getByRole('button', { name: /Agent information/ })
       .first()
@@ -96,10 +125,10 @@ async function openAndClose(page: Page) {
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Logout' }).waitFor();
   };
-  await once();
+  await visit();
   const before = await memoryOf(page);
   const taken = await timed(async () => {
-    for (let time = 0; time < times; time++) await once();
+    for (let time = 0; time < times; time++) await visit();
   });
   return { each: taken / times, kept: (await memoryOf(page)) - before };
 }
@@ -137,17 +166,19 @@ async function scroll(page: Page) {
 }
 
 async function main() {
-  console.log('Building the app and the empty one');
-  execSync(`npx expo export --platform web --output-dir ${app.folder}`, { stdio: 'ignore' });
-  execSync(`npx expo export --platform web --output-dir ../../${emptyApp.folder} tools/empty_app`, { stdio: 'ignore' });
+  console.log('Building the app and the empty ones');
+  const app = await serveBuilt('.', 'web');
+  const apps = {
+    'Vostrell Mobile': app,
+    'empty app with the navigator': await serveBuilt('tools/empty_app/with_navigator', 'with_navigator'),
+    'empty app': await serveBuilt('tools/empty_app/bare', 'empty'),
+  };
   const service = await startSandbox({ port: 0 });
   serviceUrl = service.url;
-  const servers = [app, emptyApp].map(({ folder, port }) => serveApp(folder, port));
   const browser = await chromium.launch({ executablePath: findChromium() });
 
-  console.log('Starting both');
-  const [ours, empty] = await startBoth(browser);
-  console.table({ 'Vostrell Mobile': ours, 'empty app': empty });
+  console.log('Starting them');
+  console.table(await startAll(browser, apps));
 
   console.log('Using the app');
   const few = await signInAgain(await openPhone(browser, app), 'kateforster');
@@ -168,7 +199,7 @@ async function main() {
 
   await browser.close();
   await service.close();
-  servers.forEach(server => server.close());
+  Object.values(apps).forEach(({ server }) => server.close());
 }
 
 void main();
