@@ -40,3 +40,12 @@ test('values stand apart, whatever is in their keys, until they are replaced or 
   expect(await preferences.read(keys[0])).toBeUndefined();
   expect(mockFiles.size).toBe(0);
 });
+
+test('a write that was stopped leaves the new value or the one before, never half of one', async () => {
+  mockFiles.set('documents/preferences/moved.draft', '["new"]');
+  mockFiles.set('documents/preferences/first.draft', '["ne');
+  mockFiles.set('documents/preferences/second.draft', '["ne').set('documents/preferences/second', '["old"]');
+  expect(await Promise.all(['moved', 'first', 'second'].map(preferences.read))).toEqual([['new'], undefined, ['old']]);
+  await preferences.write('moved', undefined);
+  expect(await preferences.read('moved')).toBeUndefined();
+});

@@ -1,0 +1,66 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Bloc } from '../../base/bloc';
+import { AppNavigator, navigator } from '../../base/navigator';
+import { OverlayHost, closeOverlays } from '../../base/overlay';
+import { generalMessage } from '../settings';
+import { useSend } from './use_send';
+
+class Ask {
+  constructor(readonly answer: Promise<string>) {}
+}
+class Answers extends Bloc<Ask, string> {
+  get initialState() {
+    return 'done';
+  }
+  async *mapEventToState({ answer }: Ask) {
+    yield await answer;
+  }
+  protected onError() {}
+}
+
+let holder: Answers;
+let outcomes: string[];
+let ask: (answer: Promise<string>) => void;
+function Asking({ onReady }: { onReady(send: ReturnType<typeof useSend<Ask, string>>): void }) {
+  onReady(useSend(holder));
+  return null;
+}
+
+beforeEach(async () => {
+  [holder, outcomes] = [new Answers(), []];
+  render(
+    <OverlayHost>
+      <AppNavigator
+        first={{ name: 'home', screen: '', build: () => <></> }}
+        frame={({ children }) => children}
+        observers={[]}
+      />
+    </OverlayHost>,
+  );
+  const build = () => (
+    <Asking onReady={send => (ask = answer => void send(new Ask(answer)).then(state => outcomes.push(state)))} />
+  );
+  await act(async () => void navigator.push({ name: 'asking', screen: '', build }));
+});
+afterEach(() => act(closeOverlays));
+
+test.each<[string, () => unknown, string[]]>([
+  ['nothing else happens, although the state stays the same', () => {}, ['done']],
+  ['it is sent a second time', () => ask(Promise.resolve('again')), ['done']],
+  ['the page has gone', () => navigator.pop(), []],
+  ['the customer is signed out', () => holder.logout(), []],
+])('the spinner ends, and the page goes on as often as it should, when %s', async (_, meanwhile, expected) => {
+  let answer = (_state: string) => {};
+  await act(async () => ask(new Promise(resolve => (answer = resolve))));
+  expect(screen.getByLabelText('Loading spinner')).toBeTruthy();
+  await act(async () => void meanwhile());
+  await act(async () => answer('done'));
+  expect(outcomes).toEqual(expected);
+  expect(screen.queryByLabelText('Loading spinner')).toBeNull();
+});
+
+test('a handler that throws shows the general message, not its own', async () => {
+  await act(async () => ask(Promise.reject(new Error('secret'))));
+  expect(screen.getByText(generalMessage)).toBeTruthy();
+  expect([outcomes, screen.queryByLabelText('Loading spinner')]).toEqual([[], null]);
+});
