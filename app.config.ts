@@ -10,6 +10,8 @@ const hasFirebase = existsSync(iosServices) && existsSync(androidServices);
 /** Android phones show no map with a wrong key, and end the app without one. */
 const googleMapsKey = 'replace-with-the-google-maps-key';
 
+const blue = '#1C57A5';
+
 /** What an iPhone says when it asks the customer for a permission. */
 const purposes = {
   NSCalendarsUsageDescription: 'Adds your appointment at the repair shop.',
@@ -24,6 +26,7 @@ const config: ExpoConfig = {
   name: 'Vostrell Mobile',
   slug: 'vostrell-mobile',
   version: '1.0.0',
+  icon: './assets/icon.png',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   ios: {
@@ -35,6 +38,11 @@ const config: ExpoConfig = {
   android: {
     package: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? androidServices : undefined,
+    adaptiveIcon: {
+      foregroundImage: './assets/adaptive_icon.png',
+      monochromeImage: './assets/adaptive_icon.png',
+      backgroundColor: blue,
+    },
     config: { googleMaps: { apiKey: googleMapsKey } },
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
@@ -44,6 +52,11 @@ const config: ExpoConfig = {
     'react-native-map-link',
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: blue }],
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
   experiments: { reactCompiler: true },

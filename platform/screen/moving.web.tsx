@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { type MovingProps, timing } from './moving_props';
+import type { MovingProps } from './moving_props';
 
 const wantsLessMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-/** Browsers move elements by themselves, without the large library that phones need for it. */
+/** Browsers move elements by themselves. */
 export function Moving(props: MovingProps) {
   const frames = Object.entries(props.keyframes).map(([at, frame]) => [at, inCss(frame)]);
   const { motion } = StyleSheet.create({
@@ -11,6 +11,16 @@ export function Moving(props: MovingProps) {
   });
   return <View style={[props.style, !wantsLessMotion && motion]}>{props.children}</View>;
 }
+
+const timing = ({ duration, delay, easing = 'linear', once, isPaused }: MovingProps) =>
+  ({
+    animationDuration: `${duration}ms`,
+    animationDelay: `${delay}ms`,
+    animationTimingFunction: easing,
+    animationIterationCount: once ? 1 : 'infinite',
+    animationFillMode: 'both',
+    animationPlayState: isPaused ? 'paused' : 'running',
+  }) as const;
 
 /** Within keyframes the toolkit leaves transformations as they are. */
 function inCss({ transform, ...frame }: ViewStyle) {

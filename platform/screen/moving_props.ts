@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 
 export interface MovingProps {
-  /** Styles by "from", "to" or percent. */
+  /** Styles by "from", "to" or percent, in their order; each names the same things. */
   keyframes: Record<string, ViewStyle>;
   /** Of one round, in milliseconds. */
   duration: number;
@@ -15,14 +15,3 @@ export interface MovingProps {
   style?: ViewStyle;
   children?: ReactNode;
 }
-
-/** When and how often, in the words that phones and browsers share. */
-export const timing = ({ duration, delay, easing = 'linear', once, isPaused }: MovingProps) =>
-  ({
-    animationDuration: `${duration}ms`,
-    animationDelay: `${delay}ms`,
-    animationTimingFunction: easing,
-    animationIterationCount: once ? 1 : 'infinite',
-    animationFillMode: 'both',
-    animationPlayState: isPaused ? 'paused' : 'running',
-  }) as const;
