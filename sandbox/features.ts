@@ -1,9 +1,19 @@
+import { addressChange } from './address_change/feature';
 import { autoClaim } from './auto_claim/calls';
 import { billing } from './billing/feature';
 import type { Feature } from './calls/service';
 import { claims } from './claims/calls';
 import { policyChanges } from './policy_changes/feature';
 import { policyDetails } from './policy_details/feature';
+import { vehicleChanges } from './vehicle_changes/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
-export const features: Feature[] = [autoClaim, billing, claims, policyChanges, policyDetails];
+export const features: Feature[] = [
+  addressChange,
+  autoClaim,
+  billing,
+  claims,
+  policyChanges,
+  policyDetails,
+  vehicleChanges,
+];
