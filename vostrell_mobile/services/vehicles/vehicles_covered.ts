@@ -12,7 +12,7 @@ export class AssignedDriverVehicle extends Model({
   isPrimaryDriver: flag,
 }) {}
 
-class RegisteredOwners extends Model({ driverId: number }) {}
+export class RegisteredOwners extends Model({ driverId: number }) {}
 
 /** The service takes an amount of 0 for a wrong one, and none for none. */
 const positive: Field<number | undefined> = { ...number, write: value => value || null };

@@ -1,0 +1,7 @@
+import BarcodeScanning from '@react-native-ml-kit/barcode-scanning';
+
+/** What the barcodes in a picture say, of whatever format they are. They are read on the device. */
+export async function readBarcodes(uri: string): Promise<string[]> {
+  const barcodes = await BarcodeScanning.scan(uri);
+  return barcodes.map(({ value }) => value);
+}

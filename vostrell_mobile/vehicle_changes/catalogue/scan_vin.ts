@@ -1,0 +1,24 @@
+import { readBarcodes } from '../../../platform/phone/barcodes';
+import { CameraAccessDenied, takePicture } from '../../../platform/phone/camera';
+import { normalizeVin } from '../../services/vehicles/vin';
+
+export type ScanFailure = 'cameraDenied' | 'scanFailed';
+type VinScanResult = { vin: string } | { failure: ScanFailure };
+
+/** Reads the VIN from a photo of its barcode; nothing when the customer takes none. */
+export async function scanVin(): Promise<VinScanResult | undefined> {
+  try {
+    const picture = await takePicture();
+    if (!picture) return undefined;
+    const vin = normalizeVin(theOneOf(await readBarcodes(picture.uri)));
+    return vin ? { vin } : { failure: 'scanFailed' };
+  } catch (error) {
+    return { failure: error instanceof CameraAccessDenied ? 'cameraDenied' : 'scanFailed' };
+  }
+}
+
+/** Of two good barcodes nobody knows which is the VIN. A reader may list its own complaint first. */
+function theOneOf([first, second]: string[]): string | undefined {
+  if (first?.includes('errorCode')) return second;
+  return second === undefined ? first : undefined;
+}

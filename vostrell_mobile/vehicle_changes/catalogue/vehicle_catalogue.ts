@@ -1,0 +1,40 @@
+import { type Json, Model, text } from '../../../base/model';
+import { ApiProvider } from '../../services/client/api_provider';
+import { HeadersProvider } from '../../services/client/headers_provider';
+import { Vehicle } from '../../services/vehicles/vehicle';
+
+export class VehicleMake extends Model({
+  /** The code that the service knows the make by. */
+  make: text,
+  makeDescription: text,
+}) {}
+
+const get = (what: string, query?: Record<string, string | undefined>) =>
+  ApiProvider.get({
+    path: `vehicles/${what}`,
+    query,
+    headers: HeadersProvider.getPoliciesRequestHeaders(),
+    protected: true,
+  });
+
+function entriesOf({ data }: Json): unknown[] {
+  if (!Array.isArray(data)) throw new TypeError('expected a list');
+  return data;
+}
+
+/** The vehicles that the insurer knows. */
+export const VehicleCatalogue = {
+  getVehicleYears: async () => entriesOf(await get('years')).map(String),
+
+  getVehicleMakes: async (year: string) =>
+    entriesOf(await get('makes', { year })).map(make => VehicleMake.fromJson(make)),
+
+  getVehicleModels: async ({ year, make }: { year?: string; make?: string }) =>
+    entriesOf(await get('models', { year, make })).map(String),
+
+  async getVinDetails(vin: string): Promise<Vehicle> {
+    const vehicle = Vehicle.fromJson(await get('vin', { state: '0', vin }));
+    if (!vehicle.year || !vehicle.make) throw new TypeError('expected a vehicle');
+    return vehicle.copyWith({ vin: vehicle.vin || vin });
+  },
+};

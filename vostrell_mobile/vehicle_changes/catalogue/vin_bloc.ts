@@ -1,0 +1,60 @@
+import { Bloc, afterPause } from '../../../base/bloc';
+import { type Observable, concat, from, switchMap } from '../../../base/rx';
+import type { Vehicle } from '../../services/vehicles/vehicle';
+import { normalizeVin } from '../../services/vehicles/vin';
+import { VehicleCatalogue } from './vehicle_catalogue';
+
+const vinLength = 17;
+
+/** The text of the VIN field has changed. */
+export class GetVinDetails {
+  constructor(readonly vin: string) {}
+}
+
+/** What is known about the text that stands in the field now; never about an earlier one. */
+export class VinState {
+  constructor(
+    readonly lookUp: 'none' | 'running' | 'found' | 'failed',
+    readonly vehicle?: Vehicle,
+  ) {}
+}
+
+/** Looks a VIN up in the catalogue as soon as it is long enough and the customer pauses. */
+export class VinBloc extends Bloc<GetVinDetails, VinState> {
+  get initialState() {
+    return new VinState('none');
+  }
+
+  /** The state once no look-up runs any more. */
+  settled(): Promise<VinState> {
+    if (this.state.lookUp !== 'running') return Promise.resolve(this.state);
+    return new Promise(resolve => {
+      const subscription = this.changes.subscribe(state => {
+        subscription.unsubscribe();
+        resolve(state);
+      });
+    });
+  }
+
+  /** Each text drops the look-up of the one before, whether that still waits or is at work. */
+  protected transformEvents(events: Observable<GetVinDetails>, handle: (event: GetVinDetails) => Observable<VinState>) {
+    return events.pipe(
+      switchMap(event =>
+        event.vin.length < vinLength
+          ? from([this.initialState])
+          : concat(
+              [new VinState('running')],
+              afterPause(() => handle(event)),
+            ),
+      ),
+    );
+  }
+
+  async *mapEventToState({ vin }: GetVinDetails) {
+    try {
+      yield new VinState('found', await VehicleCatalogue.getVinDetails(normalizeVin(vin)));
+    } catch {
+      yield new VinState('failed');
+    }
+  }
+}

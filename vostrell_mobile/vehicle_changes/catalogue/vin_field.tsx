@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { usePageIsGone } from '../../../base/place_in_stack';
+import { type VLFormFieldProps, useVLFormField } from '../../../vostrell_ui/forms/field';
+import { TextBox } from '../../../vostrell_ui/forms/text_input';
+import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
+import type { Vehicle } from '../../services/vehicles/vehicle';
+import { type ScanFailure, scanVin } from './scan_vin';
+import { GetVinDetails, VinBloc } from './vin_bloc';
+
+export type VinFailure = ScanFailure | 'notFound';
+
+interface VinFieldProps extends VLFormFieldProps<string> {
+  onFound?(vehicle: Vehicle): void;
+  onFailure(failure: VinFailure): void;
+}
+
+/** A VIN, typed or scanned. The page's `VinBloc` looks up whatever comes to stand in it. */
+export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldProps) {
+  const bloc = useBloc(VinBloc);
+  const pageIsGone = usePageIsGone();
+  const isLookingUp = useBlocState(bloc, ({ lookUp }) => lookUp === 'running');
+  const [isScanning, setIsScanning] = useState(false);
+  const field = useVLFormField<string>({
+    ...props,
+    onChanged(text) {
+      bloc.add(new GetVinDetails(text?.trim() ?? ''));
+      onChanged?.(text);
+    },
+  });
+  useBlocListener(bloc, ({ lookUp, vehicle }) => {
+    if (vehicle) onFound?.(vehicle);
+    else if (lookUp === 'failed') onFailure('notFound');
+  });
+
+  const scan = async () => {
+    if (isScanning) return;
+    setIsScanning(true);
+    const result = await scanVin();
+    setIsScanning(false);
+    if (!result || pageIsGone()) return;
+    if ('vin' in result) field.didChange(result.vin);
+    else onFailure(result.failure);
+  };
+
+  return (
+    <>
+      <TextBox
+        field={field}
+        autocorrect={false}
+        enableSuggestions={false}
+        buttonIcon="camera"
+        buttonIconSemanticLabel="Scan VIN"
+        iconOnTap={scan}
+      />
+      <View style={styles.progress}>
+        {(isScanning || isLookingUp) && <LinearProgress label="Finding the vehicle" />}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ progress: { flexDirection: 'row', height: 4 } });

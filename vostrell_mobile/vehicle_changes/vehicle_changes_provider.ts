@@ -1,0 +1,64 @@
+import { Model, list, object } from '../../base/model';
+import { driversAndVehicles } from '../policy_changes/drivers_and_vehicles';
+import { RatePolicyChangeResponse, VehicleChangeResponse } from '../policy_changes/policy_change_responses';
+import { changeCall, ratingCall } from '../policy_changes/policy_changes_provider';
+import { ApiProvider, path } from '../services/client/api_provider';
+import { HeadersProvider } from '../services/client/headers_provider';
+import { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import { AssignedDriverVehicle, VehiclesCovered } from '../services/vehicles/vehicles_covered';
+import type { NewVehicle } from './add_replace/new_vehicle';
+
+interface VehicleChangeRequest {
+  vehicle: NewVehicle;
+  /** The vehicle that makes way; none when one is added. */
+  replaceVehicleId?: number;
+  /** For a change that is rated only to be deleted. */
+  isQuickQuote?: true;
+  quickQuoteCounter?: number;
+}
+
+export class RemoveVehicleResponse extends Model({
+  /** Comes, even empty, when the drivers have to be assigned to the vehicles anew. */
+  assignedVehicles: list(object(() => AssignedDriverVehicle)),
+  premium: object(() => PolicyChangePremium),
+  ...driversAndVehicles,
+}) {}
+
+type ChangeId = string | undefined;
+
+/** What an open change can do to the vehicles of its policy. Each call that alters it also rates it. */
+export const VehicleChangesProvider = {
+  async fetchVehicleCompositeData(policyChangeId: ChangeId, request: VehicleChangeRequest) {
+    const { vehicle, replaceVehicleId, isQuickQuote, quickQuoteCounter = 1 } = request;
+    const answer = await ApiProvider.post({
+      ...ratingCall(path`policy-changes/${policyChangeId}/vehicles`),
+      body: {
+        quickQuoteCounter,
+        replaceVehicleId: replaceVehicleId?.toString(),
+        vehicle: vehicle.toJson(),
+        isQuickQuote,
+      },
+    });
+    return VehicleChangeResponse.fromJson(answer);
+  },
+
+  /** Here the change's identifier stands for the policy. */
+  async getVehicleById(policyChangeId: ChangeId, vehicleId: number | undefined) {
+    const answer = await ApiProvider.get(changeCall(path`policies/${policyChangeId}/vehicles/${vehicleId}`));
+    return VehiclesCovered.fromJson(answer);
+  },
+
+  async updateRateVehicle(policyChangeId: ChangeId, vehicle: VehiclesCovered, body: { includeCustomization: boolean }) {
+    const answer = await ApiProvider.put({
+      ...ratingCall(path`policy-changes/${policyChangeId}/vehicles`),
+      headers: HeadersProvider.getPoliciesRequestHeaders(),
+      body: vehicle.toUpdateVehicleJson(body),
+    });
+    return RatePolicyChangeResponse.fromJson(answer).premium;
+  },
+
+  async removeVehicleById(policyChangeId: ChangeId, { vehicleId, state }: { vehicleId?: number; state?: string }) {
+    const call = changeCall(path`policy-changes/${policyChangeId}/vehicles/${vehicleId}`);
+    return RemoveVehicleResponse.fromJson(await ApiProvider.delete({ ...call, query: { state } }));
+  },
+};
