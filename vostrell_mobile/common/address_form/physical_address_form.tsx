@@ -66,6 +66,15 @@ export const PhysicalAddressForm = ({
   </View>
 );
 
+/** The address that a form holds under this prefix. */
+export const enteredAddress = (values: Record<string, string | undefined>, namePrefix: string) => ({
+  addressLine1: values[`${namePrefix}-line-1`],
+  addressLine2: values[`${namePrefix}-line-2`],
+  city: values[`${namePrefix}-city`],
+  state: values[`${namePrefix}-state-name`],
+  postalCode: values[`${namePrefix}-zip`],
+});
+
 function UseCurrentLocation({ namePrefix }: { namePrefix: string }) {
   const { primary } = useTheme();
   const form = useEnclosingForm();

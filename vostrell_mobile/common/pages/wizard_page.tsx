@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
-import { BottomActionButton } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 
 export interface WizardPageProps<Values> {
@@ -23,6 +24,8 @@ export interface WizardPageProps<Values> {
   /** Runs when every entry is valid. */
   onContinue?(values: Values): unknown;
   continueText?: string;
+  /** Stands beside "Continue", such as "Back". */
+  secondaryButton?: { text: string; onPressed(): unknown };
   /** Stands in place of "Continue". */
   bottomBar?: ReactNode;
   /** Stays in place above the scrolling form. */
@@ -40,6 +43,7 @@ export function WizardPage<Values>({
   form: pagesForm,
   onContinue,
   continueText = 'Continue',
+  secondaryButton,
   bottomBar,
   header,
   insets,
@@ -52,12 +56,18 @@ export function WizardPage<Values>({
   const checkAndContinue = async () => {
     if (await form.validate()) onContinue?.(form.getValues());
   };
+  const buttons = onContinue && (
+    <BottomActionBar>
+      {secondaryButton && <VLSecondaryButton {...secondaryButton} />}
+      <VLPrimaryButton text={continueText} onPressed={checkAndContinue} />
+    </BottomActionBar>
+  );
   return (
     <ActionView
       {...bar}
       statusBarBrightness="light"
       leading={leading === undefined ? cancel : leading}
-      bottomBar={bottomBar ?? (onContinue && <BottomActionButton text={continueText} onPressed={checkAndContinue} />)}
+      bottomBar={bottomBar ?? buttons}
     >
       {header}
       <DefaultPageScroll insets={insets ?? styles.page}>

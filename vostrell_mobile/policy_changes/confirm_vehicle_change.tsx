@@ -1,0 +1,20 @@
+import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
+import { Fact } from './fact';
+import { NewCoverageCost } from './new_coverage_cost';
+import { vehicleText } from './vehicle_text';
+
+export interface RatedVehicle {
+  vehicle?: VehiclesCovered;
+  premium?: PolicyChangePremium;
+  effectiveDate?: string;
+}
+
+/** The vehicle of a rated change and what it will cost, for a `ChangeReviewPage`. */
+export const ConfirmVehicleChange = ({ rated: { vehicle, premium, effectiveDate } }: { rated: RatedVehicle }) => (
+  <>
+    <Fact label="Vehicle" value={vehicleText(vehicle)} />
+    <Fact label="Vehicle Identification Number (VIN)" value={vehicle?.vin} />
+    <NewCoverageCost premium={premium} effectiveDate={effectiveDate} />
+  </>
+);
