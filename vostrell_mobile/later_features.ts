@@ -8,7 +8,7 @@ import { homeHolders, homeRoutes } from './home/routes';
 import { notificationHolders } from './notifications/holders';
 import { plannedRoutes } from './planned_routes';
 import { policiesHolders, policiesRoutes } from './policies/routes';
-import { policyDetailsHolders } from './policy_details/routes';
+import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { quoteRoutes } from './visitors/quote/routes';
 import { webPagesRoutes } from './web_pages/routes';
@@ -23,6 +23,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
   homeRoutes,
   plannedRoutes,
   policiesRoutes,
+  policyDetailsRoutes,
   quoteRoutes,
   signInRoutes,
   webPagesRoutes,

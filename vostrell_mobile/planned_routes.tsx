@@ -11,8 +11,7 @@ interface VehiclePolicies {
 /** Pages that the app already opens, and that are still to come. */
 interface PlannedRoutes {
   '/accountSettings': Route<'misc'>;
-  '/policyDetails': Route<'policies', Agreement>;
-  '/propertyPolicyDetails': Route<'policies', Agreement>;
+  '/viewOrManageCoverages': Route<'policies', unknown>;
   '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/manageVehicles': Route<'policies', VehiclePolicies>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
@@ -30,8 +29,7 @@ const toCome = () => <NotAvailableYet />;
 export const plannedRoutes: RouteTables<PlannedRoutes> = {
   misc: { '/accountSettings': toCome },
   policies: {
-    '/policyDetails': toCome,
-    '/propertyPolicyDetails': toCome,
+    '/viewOrManageCoverages': toCome,
     '/retirementPolicyDetails': toCome,
     '/manageVehicles': toCome,
     '/quickQuoteVehicle': toCome,

@@ -26,6 +26,7 @@ export const settings = {
     feedback: 'https://feedback.vostrell.example/form',
     mapSearch: 'https://maps.vostrell.example/search/',
     petMembers: 'https://my.vostrellpet.example/',
+    trevoGauge: 'https://miles.vostrell.example/trevogauge/login',
   },
   /** What a customer reads where the app cannot show commercial policies yet. */
   commercialNotice: `We’re updating the app to serve you better. For now, please visit ${websiteName} to service your commercial products.`,

@@ -100,7 +100,7 @@ export const vehicle = (holder: Holder, { year, make, model, vin, type = 'auto',
 const telematics = (milesDriven: number) => ({
   milesDriven,
   mileageStatus: 'good',
-  trendDirection: 'down',
+  trendDirection: 'miles below',
   trendDelta: 40,
   belowEstimated: true,
   currentPeriod: 'This term',
@@ -111,7 +111,7 @@ const telematics = (milesDriven: number) => ({
       enrollmentDate: iso(inMonths(-3)),
       annualMileage: 9000,
       estimatedMileage: 8200,
-      deviceStatus: 'ACTIVE',
+      deviceStatus: 'Active',
     },
   ],
 });

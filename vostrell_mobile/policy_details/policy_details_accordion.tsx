@@ -1,24 +1,38 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useScrollIntoView } from '../../vostrell_ui/frame/page_scroll';
+import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { AppExpansionTile, type Expansion } from '../../vostrell_ui/sections/expansion_tile';
 import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 
 interface Title {
   title: string;
-  icon: ReactNode;
+  icon: IconName;
 }
 
-/** One section of a policy's details. */
-export const PolicyDetailsAccordion = ({ title, icon, ...tile }: Title & Expansion & { children: ReactNode }) => (
-  <View style={styles.section}>
-    <AppExpansionTile title={<AccordionTitle title={title} icon={icon} />} {...tile} />
-  </View>
-);
+/** Milliseconds until the section that closes has made room. */
+const settling = 250;
 
-export const AccordionTitle = ({ title, icon }: Title) => (
+/** One section of a policy's details; it comes into view when it is opened. */
+export function PolicyDetailsAccordion(props: Title & Expansion & { children: ReactNode }) {
+  const { title, icon, onExpansionChanged, ...tile } = props;
+  const section = useRef<View>(null);
+  const scrollIntoView = useScrollIntoView();
+  const toggle = (isExpanded: boolean) => {
+    onExpansionChanged(isExpanded);
+    if (isExpanded) setTimeout(() => scrollIntoView(section.current), settling);
+  };
+  return (
+    <View ref={section} style={styles.section}>
+      <AppExpansionTile title={<AccordionTitle title={title} icon={icon} />} onExpansionChanged={toggle} {...tile} />
+    </View>
+  );
+}
+
+const AccordionTitle = ({ title, icon }: Title) => (
   <View style={styles.row}>
-    {icon}
+    <Icon name={icon} size={32} color={VLColors.blue} />
     <Copy text={title} color={VLColors.blue} fontWeight="800" style={styles.title} />
   </View>
 );

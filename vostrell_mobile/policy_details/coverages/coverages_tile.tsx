@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { Copy, HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import type { CoverageDetails } from '../../services/policy_details/coverage';
+import { ButtonRow, Divided } from '../tile_elements';
+import type { ManageCoverages } from './manage_coverages';
+
+/** The main deductibles and limits of each vehicle. */
+export function CoveragesTile(policy: Omit<ManageCoverages, 'vehicleIndex'>) {
+  function open(vehicleIndex: number) {
+    const screen = 'Manage Coverages - All coverages';
+    void navigator.push(page('policies', new Argument('/viewOrManageCoverages', screen, { ...policy, vehicleIndex })));
+  }
+  return (
+    <Divided>
+      {policy.coverages.coverageDetails.map((vehicle, index) => (
+        <View key={index} role="group" aria-label={vehicle.displayVehicleName}>
+          <Copy text={vehicle.displayVehicleName ?? ''} fontSize={18} color={VLColors.blue} style={styles.name} />
+          <MainCoverages vehicle={vehicle} />
+          <ButtonRow isCentered>
+            <VLOutlineButton
+              text={policy.canManageCoverages ? 'Manage all coverages' : 'View all coverages'}
+              onPressed={() => open(index)}
+            />
+          </ButtonRow>
+        </View>
+      ))}
+    </Divided>
+  );
+}
+
+function MainCoverages({ vehicle }: { vehicle: CoverageDetails }) {
+  const {
+    comprehensiveDeductible,
+    collisionDeductible,
+    bodilyInjuryLiabilityPerPerson: perPerson,
+    bodilyInjuryLiabilityPerOccurrence: perOccurrence,
+    propertyDamageLiabilityPerOccurrence: propertyDamage,
+  } = vehicle;
+  return (
+    <View style={styles.columns}>
+      <View style={styles.column}>
+        <MainCoverage name="Comprehensive" value={comprehensiveDeductible} />
+        <MainCoverage name={'Property damage\nliability'} isShared value={propertyDamage} />
+      </View>
+      {[perPerson, perOccurrence, propertyDamage].every(limit => limit !== undefined) && (
+        <View style={styles.column}>
+          <MainCoverage name="Collision" value={collisionDeductible} />
+          <MainCoverage name="Bodily injury liability" isShared value={`${perPerson}\n${perOccurrence}`} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const MainCoverage = ({ name, isShared, value }: { name: string; isShared?: boolean; value?: string }) =>
+  value !== undefined && (
+    <View accessible style={styles.coverage}>
+      <Copy text={name} fontSize={18} color={VLColors.neutralCool11} />
+      {isShared && <Copy text="All eligible vehicles" fontSize={14} />}
+      <HelperText text={value} />
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  name: { padding: 16 },
+  columns: { flexDirection: 'row', gap: 20, paddingHorizontal: 16, paddingBottom: 10 },
+  column: { flex: 1, gap: 24 },
+  coverage: { gap: 4 },
+});

@@ -1,0 +1,46 @@
+import { DateFormatter } from '../../../base/date_formatter';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { HelperText } from '../../../vostrell_ui/text/text';
+import { Util } from '../../common/util';
+import type { Document, DocumentGroup } from '../../services/policies/document';
+import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
+import { DetailsFrame } from '../details_frame';
+import { Divided, LinkRow } from '../tile_elements';
+
+export interface DocumentDetailsArguments {
+  documentGroup: DocumentGroup;
+  isPropertyPolicy?: boolean;
+  agreementNumber: string | undefined;
+}
+
+const declarations = 'Policy declarations';
+const actionOfGroup = new Map([
+  ['Insurance ID cards', 'Insurance ID Cards'],
+  [declarations, 'Policy Declarations'],
+]);
+
+export function PolicyDocumentsList({ documentGroup, isPropertyPolicy, agreementNumber }: DocumentDetailsArguments) {
+  const { groupTitle = '', documents } = documentGroup;
+  const prefix = isPropertyPolicy && groupTitle === declarations ? 'Property ' : '';
+
+  function open(document: Document) {
+    void navigator.push(page('policies', new Argument('/documentViewer', 'View Policy Document', document)));
+    const actionCaptured = actionOfGroup.get(groupTitle) ?? 'Policy Endorsements/Other Documents';
+    Util.submitCtmEvent(
+      new CtmEventRequest({ agreementNumber, ctmEventType: 'VIEW_ID_CARDS_OR_POLICY_DOCS', actionCaptured }),
+    );
+  }
+
+  return (
+    <DetailsFrame pageTitle={groupTitle}>
+      <Divided indent={0}>
+        {documents.map((document, index) => (
+          <LinkRow key={index} title={prefix + (document.documentTitle ?? '')} onPressed={() => open(document)}>
+            <HelperText text={DateFormatter.appDate(document.displayDate)} />
+          </LinkRow>
+        ))}
+      </Divided>
+    </DetailsFrame>
+  );
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { Icon } from '../../../vostrell_ui/icons';
+import { HelperText } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Textify } from '../../common/elements/textify';
+import { Util } from '../../common/util';
+import type { Agreement } from '../../services/policies/agreement';
+import type { Telematics, VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
+import { ButtonRow, Divided, LinkRow } from '../tile_elements';
+import { mileageColor } from './trevo_gauge_panel';
+
+interface VehiclesTrailersCoveredTileProps {
+  vehicles: readonly VehicleTrailerCovered[];
+  /** Else they are trailers. */
+  isVehicleList?: boolean;
+  canMakePolicyChange?: boolean;
+  agreement: Agreement;
+}
+
+export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTileProps) {
+  const { vehicles, isVehicleList = false, canMakePolicyChange = false, agreement } = props;
+  const payPerMile = vehicles.filter(({ telematics }) => telematics);
+
+  function open(vehicle: VehicleTrailerCovered) {
+    const details = { vehicle, isVehicle: isVehicleList, canMakePolicyChange, canRemoveVehicle: vehicles.length > 1 };
+    void navigator.push(page('policies', new Argument('/vehicleDetails', 'View Vehicle Details', details)));
+  }
+
+  const row = (vehicle: VehicleTrailerCovered, index: number) => (
+    <LinkRow
+      key={index}
+      title={vehicle.displayName}
+      leading={vehicle.telematics && <Icon name="payPerMile" size={32} color={VLColors.blue} />}
+      onPressed={() => open(vehicle)}
+    >
+      {vehicle.telematics && <MilesDriven telematics={vehicle.telematics} />}
+    </LinkRow>
+  );
+
+  return (
+    <>
+      {canMakePolicyChange && (
+        <ButtonRow>
+          <VLOutlineButton text="Get a quick quote" onPressed={() => openQuickQuote(agreement)} />
+          <VLOutlineButton text="Add vehicle" />
+        </ButtonRow>
+      )}
+      <Divided>{vehicles.filter(({ telematics }) => !telematics).map(row)}</Divided>
+      {payPerMile.length > 0 && Textify.headerStyleData('TrevoGauge')}
+      <Divided>{payPerMile.map(row)}</Divided>
+    </>
+  );
+}
+
+function openQuickQuote(agreement: Agreement) {
+  const screen = 'Quick Quote Vehicle';
+  Util.fireAnalyticsEvent('quickQuoteButtonClicked', { parameters: { page: screen } });
+  const policies = { agreements: [agreement], isFromPolicyScroll: false };
+  void navigator.push(page('policies', new Argument('/quickQuoteVehicle', screen, policies)));
+}
+
+const MilesDriven = ({ telematics }: { telematics: Telematics }) => (
+  <View style={styles.miles}>
+    <View style={[styles.dot, { backgroundColor: mileageColor(telematics) }]} />
+    <HelperText text={`${telematics.milesDriven ?? '--'} miles driven`} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  miles: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+});
