@@ -82,3 +82,17 @@ test('an appointment has a day and one of its times', async ({ page }) => {
   await page.getByRole('radio', { name: /Today/ }).click();
   await expect(time).toContainText('Select appointment time');
 });
+
+test('while the search for places fails or answers nonsense, a whole address passes', async ({ page, service }) => {
+  for (const instead of [
+    { status: 500 },
+    { body: [null, { name: 7, administrativeArea: 7, latitude: 1, longitude: 2 }] },
+  ]) {
+    service.answer('places', { ...instead, times: Infinity });
+    await address(page).fill('48 Main');
+    await submit(page);
+    await expect(errorOf(page)).toHaveText(enterWhole);
+    await address(page).fill('48 Main Street, Bloomington, IL 61701 ');
+    await expect(address(page)).toHaveAttribute('aria-invalid', 'false');
+  }
+});

@@ -1,13 +1,14 @@
 import { passcode } from '../sandbox/state/passcodes';
+import { generalMessage } from '../vostrell_mobile/settings';
 import { expect, test } from './fixtures';
-import { confirmWithCode, lookUp, openApp, signIn, signOut } from './steps';
+import { acknowledge, confirmWithCode, lookUp, openApp, signIn, signOut } from './steps';
 
 test.beforeEach(async ({ page }) => {
   await openApp(page);
   await page.getByRole('button', { name: 'No account yet? Sign up' }).click();
 });
 
-test('a new customer signs up, and logs in again with the new name', async ({ page }) => {
+test('a new customer signs up, and logs in again with the new name', async ({ page, service }) => {
   const next = page.getByRole('button', { name: 'Continue' });
   await lookUp(page, 'Amelia', 'Hart');
   await confirmWithCode(page);
@@ -22,10 +23,18 @@ test('a new customer signs up, and logs in again with the new name', async ({ pa
   await next.click();
   await expect(page.getByText('Field Required')).toBeVisible();
   await page.getByRole('checkbox').click();
+  await userName.fill('amelia hart');
+  await next.click();
+  await expect(page.getByRole('listitem', { name: 'No spaces: not met' })).toBeVisible();
+  await userName.fill('ameliahart');
+  await expect(page.getByText('This username is available!')).toBeVisible();
   await next.click();
 
   await expect(page.getByRole('heading', { name: 'Contact Information' })).toBeVisible();
   await page.getByRole('textbox', { name: 'Email Address' }).fill('amelia@example.com');
+  service.answer('accounts', { method: 'POST', drop: true });
+  await next.click();
+  await acknowledge(page, generalMessage);
   await next.click();
   await signOut(page);
   await signIn(page, 'ameliahart', 'Meadow42!');

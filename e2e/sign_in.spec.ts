@@ -1,7 +1,8 @@
 import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
+import { generalMessage } from '../vostrell_mobile/settings';
 import { expect, test } from './fixtures';
-import { confirmWithCode, enterCredentials, openApp, signIn, signOut } from './steps';
+import { acknowledge, confirmWithCode, enterCredentials, openApp, signIn, signOut } from './steps';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);
@@ -57,7 +58,7 @@ test('a known device remembers the user name and asks for the password alone', a
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
 });
 
-test('who has to change the password does that before anything else', async ({ page }) => {
+test('who has to change the password does that before anything else', async ({ page, service }) => {
   const newPassword = 'Harvest9!';
   await openApp(page);
   await enterCredentials(page, 'tessanovak');
@@ -72,6 +73,9 @@ test('who has to change the password does that before anything else', async ({ p
   await expect(page.getByText("Your current password doesn't match our records.")).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByLabel('Current password').fill(samplePassword);
+  service.answer('credentials', { body: 'html' });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await acknowledge(page, generalMessage);
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Success!')).toBeVisible();
   await signOut(page);

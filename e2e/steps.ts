@@ -48,6 +48,12 @@ export async function signOut(page: Page) {
   await page.getByRole('button', { name: 'Log in' }).waitFor();
 }
 
+/** Reads the message of a dialog and closes it. */
+export async function acknowledge(page: Page, message: string) {
+  await page.getByText(message).waitFor();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+}
+
 /** Enters who registers or has forgotten how to log in. The sample people share one ZIP code. */
 export async function lookUp(page: Page, firstName: string, lastName: string, zipCode = '62703') {
   await page.getByRole('textbox', { name: 'First Name' }).fill(firstName);

@@ -34,7 +34,7 @@ test.each([
   );
 });
 
-test('a user name is refused while it is too short or taken', async () => {
+test('a user name is refused while it is too short, breaks a rule or is taken', async () => {
   const form = new VLFormState();
   const page = (availability: 'none' | 'unavailable') => (
     <VLForm form={form}>
@@ -45,7 +45,9 @@ test('a user name is refused while it is too short or taken', async () => {
   await type(/^User name/, 'abcde');
   await act(() => form.validate());
   expect(form.getFieldError('user')).toBe('Must be 6 characters');
-  await type(/^User name/, 'abcdefg'.repeat(5));
+  await type(/^User name/, 'abc defg');
+  expect(form.getFieldError('user')).toBe('');
+  await type(/^User name/, 'abcdefg');
   expect(form.getFieldError('user')).toBeUndefined();
   await act(async () => rerender(page('unavailable')));
   expect(form.getFieldError('user')).toBe('');

@@ -143,7 +143,8 @@ export function UsernameRulesInput({ availability, ...props }: UsernameRulesInpu
   const { status, ...button }: { status?: string } = availabilities[availability];
   const errorOf = (entry: string) => {
     if (availability === 'unavailable') return '';
-    return entry.length < 6 ? 'Must be 6 characters' : null;
+    if (entry.length < 6) return 'Must be 6 characters';
+    return meetsAll(usernameRules, entry) ? null : '';
   };
   return (
     <RulesInput

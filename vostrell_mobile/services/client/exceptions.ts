@@ -50,4 +50,7 @@ export const messageOfError = (error: unknown): string =>
   error instanceof MobileException ? error.toString() : generalMessage;
 
 /** No answer, a time-out or trouble at the service: nothing that the customer did wrong. */
-export const isOutage = ({ statusCode = 0 }: { statusCode?: number }) => statusCode === 408 || statusCode >= 500;
+export function isOutage(responseOrError: unknown): boolean {
+  const { statusCode = 0 } = Object(responseOrError);
+  return statusCode === 408 || statusCode >= 500;
+}

@@ -2,7 +2,7 @@ import { Bloc } from '../../../base/bloc';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { refreshRemoteSettings } from '../../common/remote_setting';
 import { AppSettingsProvider } from '../../services/app_settings';
-import { messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { IdentitiesProvider } from '../../services/identity/identities_provider';
 import type { Identity } from '../../services/identity/identity';
@@ -71,9 +71,7 @@ export class AwaitingBioAuthEnrollment extends LoginState {}
 export class BackFromBioAuthEnrollment extends LoginState {}
 class HasBeenBioAuthenticated extends LoginState {}
 class NotBioAuthenticated extends LoginState {}
-export class LoginGeneratingPassCodeState extends LoginState {}
 export class LoginOneTimePassCodeActiveState extends LoginState {}
-export class LoginVerifyingCodeState extends LoginState {}
 export class LoginCodeAcceptedState extends LoginState {}
 class LoginReturningToIdentityChallengeState extends LoginState {}
 
@@ -181,24 +179,28 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
   }
 
   private async *requestCode({ contactType }: LoginCodeRequestedEvent) {
-    const { identity, otp } = this.state;
-    yield new LoginGeneratingPassCodeState(identity, otp);
+    const { identity } = this.state;
     try {
       const sent = await OtpsProvider.generateMfaPassCode(contactType, identity?.user?.userName);
       yield new LoginOneTimePassCodeActiveState(identity, sent);
     } catch (error) {
-      yield new LoginUnsuccessfulOtpConfirmationState(messageOfError(error), this.state);
+      yield new LoginUnsuccessfulOtpConfirmationState(
+        isOutage(error) ? generalMessage : messageOfError(error),
+        this.state,
+      );
     }
   }
 
   private async *submitCode({ code }: LoginCodeSubmittedMfaEvent) {
     const { identity, otp } = this.state;
-    yield new LoginVerifyingCodeState(identity, otp);
     try {
       const response = await IdentitiesProvider.submitOneTimePassCode(code, otp?.device, identity);
       const confirmed = response.identity;
       if (response.statusCode !== 201 || !confirmed || !identity) {
-        yield new LoginCodeVerificationErrorState(messageToShow(response), this.state);
+        yield new LoginCodeVerificationErrorState(
+          isOutage(response) ? generalMessage : messageToShow(response),
+          this.state,
+        );
         return;
       }
       const { firstName, lastName } = confirmed.user ?? {};

@@ -1,9 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { digitsOnly, zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
@@ -13,18 +12,19 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { BodyText, Heading } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
+import { useSend } from '../../common/use_send';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
+import { Outage, tellOfOutage } from '../outage';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {
   AccountScreensCorporateInquiry,
   FailedInquiry,
   InquiryBloc,
-  Inquiring,
   MultiplePersonInquiryMatches,
   NoPersonalMatchFound,
   PersonalInquiry,
@@ -36,28 +36,29 @@ import {
 export function AccountScreens({ type: flow }: AccountScreensArguments) {
   const [tab, setTab] = useState(0);
   const forms = [useVLForm<Entries>(), useVLForm<Entries>(), useVLForm<Entries>()];
-  const inquiries = useBloc(InquiryBloc);
+  const send = useSend(useBloc(InquiryBloc));
 
-  useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
-  useBlocListener(inquiries, async state => {
-    if (state instanceof RetrievedPersonalInquiry || state instanceof RetrievedCorpInquiry) {
-      const isCorporate = state instanceof RetrievedCorpInquiry;
+  const lookUp: LookUp = async event => {
+    const outcome = await send(event);
+    if (outcome instanceof RetrievedPersonalInquiry || outcome instanceof RetrievedCorpInquiry) {
+      const isCorporate = outcome instanceof RetrievedCorpInquiry;
       logAnalyticsEvent(`${isCorporate ? 'Trust-estate-corp' : 'Personal'} information accepted`);
-      await openFoundAccount(state.response, { flow, isCorporate, isFirstPage: true });
+      await openFoundAccount(outcome.response, { flow, isCorporate, isFirstPage: true });
     }
-    if (state instanceof MultiplePersonInquiryMatches) openChallenge(flow, state);
-    if (state instanceof NoPersonalMatchFound) {
-      void navigator.push(agreementNumberPage({ type: flow, inquiry: state.inquiry }));
+    if (outcome instanceof MultiplePersonInquiryMatches) openChallenge(flow, outcome);
+    if (outcome instanceof NoPersonalMatchFound) {
+      void navigator.push(agreementNumberPage({ type: flow, inquiry: outcome.inquiry }));
     }
-    if (state instanceof FailedInquiry && (await showAlert({ message: state.message }))) navigator.pop();
-  });
+    if (outcome instanceof Outage) tellOfOutage();
+    if (outcome instanceof FailedInquiry && (await showAlert({ message: outcome.message }))) navigator.pop();
+  };
 
   const { Fields, onContinue } = kinds[tab];
   return (
     <FlowPage
       flow={flow}
       form={forms[tab]}
-      onContinue={entries => onContinue(inquiries, entries)}
+      onContinue={entries => onContinue(lookUp, entries)}
       header={
         <View style={styles.tabs}>
           <PlatformTabBar tabs={kinds.map(({ caption }) => caption)} selectedIndex={tab} onChanged={setTab} />
@@ -70,12 +71,13 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
 }
 
 type Entries = Record<'firstName' | 'lastName' | 'zipCode' | 'orgName' | 'taxId' | 'agreementNumber', string>;
+type LookUp = (event: PersonalInquiry | AccountScreensCorporateInquiry) => Promise<void>;
 type FieldsProps = { form: VLFormState<Entries> };
 
 interface AccountKind {
   caption: string;
   Fields(props: FieldsProps): ReactElement;
-  onContinue(inquiries: InquiryBloc, entries: Entries): void;
+  onContinue(lookUp: LookUp, entries: Entries): void;
 }
 
 const kinds: readonly AccountKind[] = [
@@ -101,8 +103,8 @@ const kinds: readonly AccountKind[] = [
         </Label>
       </>
     ),
-    onContinue: (inquiries, { firstName, lastName, zipCode }) =>
-      inquiries.submit(new PersonalInquiry(firstName.trim(), lastName.trim(), zipCode.trim())),
+    onContinue: (lookUp, { firstName, lastName, zipCode }) =>
+      lookUp(new PersonalInquiry(firstName.trim(), lastName.trim(), zipCode.trim())),
   },
   {
     caption: 'Commercial \nAccount',
@@ -122,8 +124,8 @@ const kinds: readonly AccountKind[] = [
   {
     caption: 'Trust, Estate \nor Corporation',
     Fields: OrganizationFields,
-    onContinue: (inquiries, { orgName, taxId, agreementNumber }) =>
-      inquiries.submit(new AccountScreensCorporateInquiry(orgName, taxId, agreementNumber)),
+    onContinue: (lookUp, { orgName, taxId, agreementNumber }) =>
+      lookUp(new AccountScreensCorporateInquiry(orgName, taxId, agreementNumber)),
   },
 ];
 

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { digitsOnly, lengthLimit } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -10,17 +9,18 @@ import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { useSend } from '../../common/use_send';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { FormValidation } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
+import { Outage, tellOfOutage } from '../outage';
 import { openFoundAccount } from './found_account';
 import {
   type ChallengeAnswer,
   ChallengeAnswered,
   FailedInquiry,
   InquiryBloc,
-  Inquiring,
   MultiplePersonInquiryMatches,
   NoPersonalMatchFound,
   RetrievedPersonalInquiry,
@@ -81,26 +81,25 @@ const challenges: Record<string, Challenge> = {
 export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArguments) {
   const { accepted, label, field, answer } = challenges[criterion];
   const form = useVLForm<{ answer: string }>();
-  const inquiries = useBloc(InquiryBloc);
+  const send = useSend(useBloc(InquiryBloc));
   useHiddenFromRecording(criterion === 'dateOfBirth');
 
-  useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
-  useBlocListener(inquiries, async state => {
-    if (state instanceof RetrievedPersonalInquiry) {
+  const onContinue = async (entries: { answer: string }) => {
+    const outcome = await send(new ChallengeAnswered(answer(entries.answer), inquiry));
+    if (outcome instanceof Outage) tellOfOutage();
+    if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent(accepted);
-      await openFoundAccount(state.response, { flow: type });
+      await openFoundAccount(outcome.response, { flow: type });
     }
     if (
-      state instanceof MultiplePersonInquiryMatches ||
-      state instanceof NoPersonalMatchFound ||
-      state instanceof FailedInquiry
+      outcome instanceof MultiplePersonInquiryMatches ||
+      outcome instanceof NoPersonalMatchFound ||
+      outcome instanceof FailedInquiry
     ) {
       logAnalyticsEvent('Member not found, additional information required, continue');
-      void navigator.push(agreementNumberPage({ type, inquiry: state.inquiry }));
+      void navigator.push(agreementNumberPage({ type, inquiry: outcome.inquiry }));
     }
-  });
-
-  const onContinue = () => inquiries.submit(new ChallengeAnswered(answer(form.getFieldValue('answer') ?? ''), inquiry));
+  };
   return (
     <FlowPage flow={type} form={form} onContinue={onContinue}>
       <Instructions>

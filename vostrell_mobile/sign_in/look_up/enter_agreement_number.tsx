@@ -1,23 +1,23 @@
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { callNumber } from '../../common/call_number';
+import { useSend } from '../../common/use_send';
 import { logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import type { AuthFlow, LookUpArguments } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
+import { tellOfOutage } from '../outage';
 import { openFoundAccount } from './found_account';
 import {
   AgreementNumberGiven,
   FailedToInquireViaAgreementNumber,
   InquiryBloc,
-  Inquiring,
   RetrievedPersonalInquiry,
 } from './inquiry_bloc';
 
@@ -32,24 +32,17 @@ const unsuccessful: Partial<Record<AuthFlow, string>> = {
 /** The last resort: a number that only one customer has. */
 export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
   const form = useVLForm<{ accountNumber: string }>();
-  const inquiries = useBloc(InquiryBloc);
+  const send = useSend(useBloc(InquiryBloc));
   useHiddenFromRecording(); // it may be a Social Security number
 
-  useSpinner(useBlocState(inquiries, state => state instanceof Inquiring));
-  useBlocListener(inquiries, async state => {
-    if (state instanceof RetrievedPersonalInquiry) {
+  const onContinue = async ({ accountNumber: typed }: { accountNumber: string }) => {
+    const outcome = await send(new AgreementNumberGiven(type === 'reg' ? typed.trim() : typed, inquiry));
+    if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent('agreement number accepted');
-      await openFoundAccount(state.response, { flow: type });
-    }
-    if (state instanceof FailedToInquireViaAgreementNumber) {
-      if (state.isFirstAttempt) void showAlert({ message: noMatch, confirmText: 'Ok' });
-      else await offerCall(type);
-    }
-  });
-
-  const onContinue = () => {
-    const typed = form.getFieldValue('accountNumber')!;
-    inquiries.submit(new AgreementNumberGiven(type === 'reg' ? typed.trim() : typed, inquiry));
+      await openFoundAccount(outcome.response, { flow: type });
+    } else if (outcome instanceof FailedToInquireViaAgreementNumber) {
+      await (outcome.isFirstAttempt ? showAlert({ message: noMatch, confirmText: 'Ok' }) : offerCall(type));
+    } else tellOfOutage();
   };
   return (
     <FlowPage
@@ -80,9 +73,9 @@ async function offerCall(type: AuthFlow) {
     cancelText: 'Cancel',
     confirmText: 'Call',
   });
-  if (isWanted) await callNumber(customerService);
-  else logAnalyticsEvent(unsuccessful[type]!);
+  if (!isWanted) logAnalyticsEvent(unsuccessful[type]!);
   goToSignIn();
+  if (isWanted) await callNumber(customerService);
 }
 
 const Bold = ({ children }: { children: string }) => <VLText style={{ fontWeight: '700' }}>{children}</VLText>;

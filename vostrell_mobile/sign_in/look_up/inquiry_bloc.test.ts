@@ -2,6 +2,7 @@ import { stateAfter } from '../../../base/testing/state_after';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
+import { Outage } from '../outage';
 import {
   AccountScreensCorporateInquiry,
   AgreementNumberGiven,
@@ -40,6 +41,8 @@ test('each look-up adds to the one that its page began with', async () => {
   expect(await after(new AgreementNumberGiven('AU-1', none.inquiry))).toMatchObject({ isFirstAttempt: true });
   expect(sent()).toEqual({ type: 'PERSON', phoneNumber: '2175550199', otherIdentifier: 'AU-1' });
   refuse(500);
+  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toBeInstanceOf(Outage);
+  refuse(400);
   expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toMatchObject({ isFirstAttempt: false });
 
   // Back on the page before, another phone number is asked for as if nothing had happened since.

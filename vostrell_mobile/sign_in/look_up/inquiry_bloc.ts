@@ -1,7 +1,8 @@
 import { Bloc } from '../../../base/bloc';
-import { messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import { InquiriesProvider } from '../../services/inquiries/inquiries_provider';
 import { Inquiry, type InquiryResponse } from '../../services/inquiries/inquiry';
+import { Outage, beforeOutage } from '../outage';
 
 export class PersonalInquiry {
   constructor(
@@ -38,7 +39,6 @@ type InquiryEvent = PersonalInquiry | AccountScreensCorporateInquiry | Challenge
 
 class InquiryState {}
 class InquiryInitial extends InquiryState {}
-export class Inquiring extends InquiryState {}
 
 class InquiryAnswer extends InquiryState {
   constructor(
@@ -91,7 +91,7 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
     } else if (event instanceof ChallengeAnswered) {
       yield* this.inquire(event.inquiry.copyWith(event.answer), ofPersons);
     } else if (event instanceof AgreementNumberGiven) {
-      const isFirstAttempt = !(this.state instanceof FailedToInquireViaAgreementNumber);
+      const isFirstAttempt = !(beforeOutage(this.state) instanceof FailedToInquireViaAgreementNumber);
       const { agreementNumber } = event;
       const inquiry = event.inquiry.without('firstName', 'lastName', 'zipCode').copyWith({ agreementNumber });
       yield* this.inquire(
@@ -103,13 +103,13 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
   }
 
   private async *inquire(inquiry: Inquiry, answers: Answers, failure?: InquiryState) {
-    yield new Inquiring();
     try {
       const response = await InquiriesProvider.retrieveInquiry(inquiry);
       const { statusCode = 0, ecn, guid, message } = response;
       const Answer = answers[statusCode];
-      const namesNobody = statusCode === 200 && !ecn && !guid; // such as the page of a network that wants a log-in
+      const namesNobody = statusCode === 200 && !ecn && !guid;
       if (Answer && !namesNobody) yield new Answer(response, inquiry);
+      else if (isOutage(response)) yield new Outage(this.state);
       else yield failure ?? new FailedInquiry(messageToShow({ message }), inquiry);
     } catch (error) {
       yield failure ?? new FailedInquiry(messageOfError(error), inquiry);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener } from '../../../base/bloc_react';
+import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
@@ -7,6 +7,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { BodyText, HelperText, breakable } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useSend } from '../../common/use_send';
 import { logAnalyticsEvent } from '../../common/util';
 import type { ContactPoint } from '../../services/accounts/contact_point';
 import { goToSignIn } from '../../services/session';
@@ -14,28 +15,11 @@ import { settings } from '../../settings';
 import { openWebPage } from '../../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
-import {
-  LoginCodeRequestedEvent,
-  LoginGeneratingPassCodeState,
-  LoginOneTimePassCodeActiveState,
-  LoginUnsuccessfulOtpConfirmationState,
-} from '../log_in/login_bloc';
+import { LoginBloc, LoginCodeRequestedEvent, LoginUnsuccessfulOtpConfirmationState } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import {
-  FupCodeRequestedEvent,
-  FupGeneratingPassCodeState,
-  FupOneTimePassCodeActiveState,
-  UnsuccessfulOtpConfirmationState,
-} from '../recovery/fup_bloc';
-import {
-  AttemptingToGenerateOtp,
-  FailedToGenerateOtp,
-  GeneratedOtp,
-  GenerateOtp,
-  GoToUpdatePhoneNumberEvent,
-  RegBloc,
-} from '../registration/reg_bloc';
-import { useFlowHolders } from './flow_holders';
+import { Outage, tellOfOutage } from '../outage';
+import { FupBloc, FupCodeRequestedEvent, UnsuccessfulOtpConfirmationState } from '../recovery/fup_bloc';
+import { FailedToGenerateOtp, GenerateOtp, GoToUpdatePhoneNumberEvent, RegBloc } from '../registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
@@ -91,34 +75,31 @@ export function IdentityChallenge(customer: IdentityChallengeArguments) {
   );
 }
 
+/** Each flow has a holder of its own. */
 function useCodeRequest(customer: IdentityChallengeArguments) {
-  const { login, reg, fup } = useFlowHolders([
-    LoginGeneratingPassCodeState,
-    AttemptingToGenerateOtp,
-    FupGeneratingPassCodeState,
-  ]);
+  const sendToLogin = useSend(useBloc(LoginBloc));
+  const sendToRegistration = useSend(useBloc(RegBloc));
+  const sendToRecovery = useSend(useBloc(FupBloc));
   const askForCode = () => void navigator.push(passcodePage(customer.type));
-  useBlocListener(login, state => {
-    if (state instanceof LoginOneTimePassCodeActiveState) askForCode();
-    if (state instanceof LoginUnsuccessfulOtpConfirmationState) {
-      void showAlert({ message: state.message, dismissible: false });
-    }
-  });
-  useBlocListener(reg, state => {
-    if (state instanceof GeneratedOtp) askForCode();
-    if (state instanceof FailedToGenerateOtp) void showAlert({ message: state.message });
-  });
-  useBlocListener(fup, async state => {
-    if (state instanceof FupOneTimePassCodeActiveState) askForCode();
-    if (state instanceof UnsuccessfulOtpConfirmationState && (await showAlert({ message: state.message }))) {
-      goToSignIn();
-    }
-  });
 
-  const requests: Record<AuthFlow, (point: ContactPoint) => void> = {
-    mfa: point => login.submit(new LoginCodeRequestedEvent(point.type)),
-    reg: point => reg.submit(new GenerateOtp(point, customer)),
-    fup: point => fup.submit(new FupCodeRequestedEvent(point.type, customer)),
+  const requests: Record<AuthFlow, (point: ContactPoint) => Promise<void>> = {
+    async mfa({ type }) {
+      const outcome = await sendToLogin(new LoginCodeRequestedEvent(type));
+      if (outcome instanceof LoginUnsuccessfulOtpConfirmationState) {
+        await showAlert({ message: outcome.message, dismissible: false });
+      } else askForCode();
+    },
+    async reg(point) {
+      const outcome = await sendToRegistration(new GenerateOtp(point, customer));
+      if (outcome instanceof FailedToGenerateOtp) await showAlert({ message: outcome.message });
+      else askForCode();
+    },
+    async fup({ type }) {
+      const outcome = await sendToRecovery(new FupCodeRequestedEvent(type, customer));
+      if (outcome instanceof Outage) tellOfOutage();
+      else if (!(outcome instanceof UnsuccessfulOtpConfirmationState)) askForCode();
+      else if (await showAlert({ message: outcome.message })) goToSignIn();
+    },
   };
   return requests[customer.type];
 }

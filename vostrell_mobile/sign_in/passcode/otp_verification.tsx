@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
-import { navigator } from '../../../base/navigator';
+import { type Page, navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
@@ -8,6 +8,7 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Heading, HelperText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { useSend } from '../../common/use_send';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { NotificationBloc, PushNotificationReceived } from '../../notifications/notification_bloc';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
@@ -23,20 +24,15 @@ import { FlowPage } from '../flow_page';
 import {
   AwaitingBioAuthEnrollment,
   CsrResetState,
+  LoginBloc,
   LoginCodeAcceptedState,
   LoginCodeSubmittedMfaEvent,
   LoginCodeVerificationErrorState,
-  LoginVerifyingCodeState,
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import {
-  FupGeneratedPassCodeState,
-  FupOtpCodeSubmittedEvent,
-  OtpCodeAcceptedState,
-  OtpCodeVerificationErrorState,
-} from '../recovery/fup_bloc';
-import { AcceptedOtpState, AttemptingOtpSubmit, OtpSubmittedEvent, RejectedOtpState } from '../registration/reg_bloc';
-import { useFlowHolders } from './flow_holders';
+import { Outage, tellOfOutage } from '../outage';
+import { FupBloc, FupOtpCodeSubmittedEvent, OtpCodeVerificationErrorState } from '../recovery/fup_bloc';
+import { OtpSubmittedEvent, RegBloc, RejectedOtpState } from '../registration/reg_bloc';
 
 const codeLength = 6;
 
@@ -51,7 +47,7 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
 
   const onContinue = () => {
     const code = form.getFieldValue('otpCode')!.trim();
-    if (code.length === codeLength) submitCode(code);
+    if (code.length === codeLength) void submitCode(code);
     else void showAlert({ message: 'Code is Invalid' });
   };
   return (
@@ -80,54 +76,54 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
   );
 }
 
+/** Each flow has a holder of its own. */
 function useCodeCheck(type: AuthFlow) {
   const auth = useBloc(AuthBloc);
-  const { login, reg, fup } = useFlowHolders([LoginVerifyingCodeState, AttemptingOtpSubmit, FupGeneratedPassCodeState]);
-  useBlocListener(login, state => {
-    const { identity } = state;
-    if (state instanceof LoginCodeVerificationErrorState) void showAlert({ message: state.message });
-    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-    if (state instanceof CsrResetState && identity) {
-      navigator.pop(); // the code is used up
-      void openForcedPasswordChange(identity);
-    }
-    if (state instanceof LoginCodeAcceptedState) {
-      auth.add(new UserLoggedInEvent(identity));
-      Util.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
-    }
-  });
-  useBlocListener(reg, async state => {
-    if (state instanceof AcceptedOtpState) {
-      logAnalyticsEvent('Enters correct code');
-      navigator.replace(chooseUserNamePage());
-    }
-    if (state instanceof RejectedOtpState) {
-      logWrongCode(state.attempt);
-      // A new code is asked for on the page beneath.
-      if (await showAlert({ message: state.message })) navigator.pop();
-    }
-  });
-  useBlocListener(fup, state => {
-    if (state instanceof OtpCodeAcceptedState) {
-      logAnalyticsEvent('Enters correct code');
-      navigator.replace(newCredentialsPage());
-    }
-    if (state instanceof OtpCodeVerificationErrorState) {
-      logWrongCode(state.attempt);
-      void showAlert({ message: state.message });
-    }
-  });
+  const sendToLogin = useSend(useBloc(LoginBloc));
+  const sendToRegistration = useSend(useBloc(RegBloc));
+  const sendToRecovery = useSend(useBloc(FupBloc));
 
-  const checks: Record<AuthFlow, (code: string) => void> = {
-    mfa: code => login.submit(new LoginCodeSubmittedMfaEvent(code)),
-    reg: code => reg.submit(new OtpSubmittedEvent(code)),
-    fup: code => fup.submit(new FupOtpCodeSubmittedEvent(code)),
+  const checks: Record<AuthFlow, (code: string) => Promise<void>> = {
+    async mfa(code) {
+      const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
+      const { identity } = outcome;
+      if (outcome instanceof LoginCodeVerificationErrorState) void showAlert({ message: outcome.message });
+      if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
+      if (outcome instanceof CsrResetState && identity) {
+        navigator.pop(); // the code is used up
+        void openForcedPasswordChange(identity);
+      }
+      if (outcome instanceof LoginCodeAcceptedState) {
+        auth.add(new UserLoggedInEvent(identity));
+        Util.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
+      }
+    },
+    async reg(code) {
+      const outcome = await sendToRegistration(new OtpSubmittedEvent(code));
+      if (outcome instanceof Outage) return tellOfOutage();
+      if (!(outcome instanceof RejectedOtpState)) return goOnTo(chooseUserNamePage());
+      // A new code is asked for on the page beneath.
+      if (await tellOfWrongCode(outcome)) navigator.pop();
+    },
+    async fup(code) {
+      const outcome = await sendToRecovery(new FupOtpCodeSubmittedEvent(code));
+      if (outcome instanceof Outage) tellOfOutage();
+      else if (outcome instanceof OtpCodeVerificationErrorState) await tellOfWrongCode(outcome);
+      else goOnTo(newCredentialsPage());
+    },
   };
   return checks[type];
 }
 
-const logWrongCode = (attempt: number) =>
+function goOnTo(page: Page) {
+  logAnalyticsEvent('Enters correct code');
+  navigator.replace(page);
+}
+
+function tellOfWrongCode({ attempt, message }: { attempt: number; message: string }) {
   logAnalyticsEvent(`Enters incorrect code, incorrect code message${attempt === 1 ? '' : ' 2nd time'}`);
+  return showAlert({ message });
+}
 
 const styles = StyleSheet.create({
   note: { paddingTop: 12 },

@@ -1,4 +1,4 @@
-import { messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import type { OneTimePassCode } from '../../services/identity/one_time_pass_code';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { generalMessage } from '../../settings';
@@ -10,10 +10,11 @@ import { generalMessage } from '../../settings';
 export async function checkPasscode(
   sent: OneTimePassCode | undefined,
   code: string,
-): Promise<{ accepted?: OneTimePassCode; message: string }> {
+): Promise<{ accepted?: OneTimePassCode; message: string; isOutage?: boolean }> {
   if (!sent?.id) return { message: generalMessage };
   try {
     const { statusCode, key, message } = await OtpsProvider.submitPassCode(code, sent.id);
+    if (isOutage({ statusCode })) return { message: generalMessage, isOutage: true };
     const isAccepted = statusCode === 200 && key !== '';
     return { accepted: isAccepted ? sent.copyWith({ id: key }) : undefined, message: messageToShow({ message }) };
   } catch (error) {

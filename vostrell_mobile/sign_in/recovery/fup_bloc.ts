@@ -4,13 +4,14 @@ import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
+import { Outage, beforeOutage } from '../outage';
 import { checkPasscode } from '../passcode/passcode_check';
 
 export class FupCodeRequestedEvent {
@@ -36,12 +37,8 @@ type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernam
 /** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
 class FupState extends BaseAuthenticationState {}
 class FupInitial extends FupState {}
-export class FupGeneratingPassCodeState extends FupState {}
 export class FupOneTimePassCodeActiveState extends FupState {}
-/** The typed code is being checked. */
-export class FupGeneratedPassCodeState extends FupState {}
 export class OtpCodeAcceptedState extends FupState {}
-export class AwaitingUpdateResult extends FupState {}
 
 class FupFailure extends FupState {
   constructor(
@@ -89,27 +86,24 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
   private async *requestCode({ contactPointType, customer }: FupCodeRequestedEvent) {
     const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
     const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
-    yield new FupGeneratingPassCodeState(user);
     try {
       yield new FupOneTimePassCodeActiveState(user, await OtpsProvider.generatePassCode(contactPointType, ecn));
-    } catch {
-      yield new UnsuccessfulOtpConfirmationState(generalMessage, this.state);
+    } catch (error) {
+      yield isOutage(error) ? new Outage({ user }) : new UnsuccessfulOtpConfirmationState(generalMessage, { user });
     }
   }
 
   private async *submitCode({ otp: code }: FupOtpCodeSubmittedEvent) {
-    const attempt = this.state instanceof OtpCodeVerificationErrorState ? 2 : 1;
+    const attempt = beforeOutage(this.state) instanceof OtpCodeVerificationErrorState ? 2 : 1;
     const { user, otp } = this.state;
-    yield new FupGeneratedPassCodeState(user, otp);
-    const { accepted, message } = await checkPasscode(otp, code);
-    yield accepted
-      ? new OtpCodeAcceptedState(user, accepted)
-      : new OtpCodeVerificationErrorState(message, this.state, attempt);
+    const check = await checkPasscode(otp, code);
+    if (check.accepted) yield new OtpCodeAcceptedState(user, check.accepted);
+    else if (check.isOutage) yield new Outage(this.state);
+    else yield new OtpCodeVerificationErrorState(check.message, this.state, attempt);
   }
 
   private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
     const { user = new User({}), otp } = this.state;
-    yield new AwaitingUpdateResult(user, otp);
     try {
       const { statusCode, message, account } = await AccountsProvider.updateUsernamePassword(
         await deviceDetails(),
@@ -120,7 +114,8 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         'RESET',
       );
       if (statusCode !== 200 || !account?.tokens) {
-        yield new UpdateUsernamePasswordFailState(messageToShow({ message }), this.state);
+        const reason = isOutage({ statusCode }) ? generalMessage : messageToShow({ message });
+        yield new UpdateUsernamePasswordFailState(reason, this.state);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.

@@ -1,12 +1,12 @@
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { BodyText } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
+import { useSend } from '../../common/use_send';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import type { User } from '../../services/identity/user';
@@ -15,7 +15,6 @@ import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput, isNewName } from '../new_credentials/new_username_input';
 import {
-  AwaitingUpdateResult,
   FupBloc,
   UpdateUsernamePasswordEvent,
   UpdateUsernamePasswordFailState,
@@ -33,22 +32,19 @@ export function UpdateUsernamePassword() {
   const currentName = user?.userName;
   const needsName = mustCreateName(user);
   const hasNewName = isNewName(useFieldValue('username', form), currentName);
+  const send = useSend(recovery);
 
-  useSpinner(useBlocState(recovery, state => state instanceof AwaitingUpdateResult));
-  useBlocListener(recovery, state => {
-    if (state instanceof UpdatedUsernamePasswordState) {
-      logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
-      if (!needsName) Util.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
-      auth.add(new UserLoggedInEvent(state.identity));
-    }
-    if (state instanceof UpdateUsernamePasswordFailState) void showAlert({ message: state.message });
-  });
-
-  const onContinue = () => {
+  const onContinue = async () => {
     const { username, newPassword, agreement } = form.getValues();
-    recovery.submit(
+    const outcome = await send(
       new UpdateUsernamePasswordEvent(newPassword, agreement === true, hasNewName ? username : undefined),
     );
+    if (outcome instanceof UpdatedUsernamePasswordState) {
+      logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
+      if (!needsName) Util.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
+      auth.add(new UserLoggedInEvent(outcome.identity));
+    }
+    if (outcome instanceof UpdateUsernamePasswordFailState) void showAlert({ message: outcome.message });
   };
   return (
     <FlowPage flow="fup" form={form} onContinue={onContinue} onCancel={cancelFlow}>

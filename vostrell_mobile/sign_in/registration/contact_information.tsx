@@ -1,44 +1,44 @@
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, dashedPhone } from '../../common/fields/phone_field';
+import { useSend } from '../../common/use_send';
 import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
-import { AttemptingRegisterUser, FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
+import { tellOfOutage } from '../outage';
+import { FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
+
+interface Entries {
+  emailAddress: string;
+  mobileNumber?: string;
+}
 
 /** The last step of a registration, which opens the account. */
 export function ContactInformation() {
-  const form = useVLForm<{ emailAddress: string; mobileNumber?: string }>();
+  const form = useVLForm<Entries>();
   const auth = useBloc(AuthBloc);
   const registration = useBloc(RegBloc);
   const verifiedNumber = useBlocState(registration, state => state.user?.phoneNumber);
+  const send = useSend(registration);
 
-  useSpinner(useBlocState(registration, state => state instanceof AttemptingRegisterUser));
-  useBlocListener(registration, async state => {
-    if (state instanceof UserRegistered) {
-      auth.add(new UserRegisteredEvent(state.identity));
+  const onContinue = async ({ emailAddress, mobileNumber }: Entries) => {
+    const outcome = await send(
+      new RegisterUserEvent(emailAddress.trim(), mobileNumber && Util.unformatPhoneNumber(mobileNumber)),
+    );
+    if (outcome instanceof UserRegistered) {
+      auth.add(new UserRegisteredEvent(outcome.identity));
       Util.fireUxcamEvent('reg_success');
       logAnalyticsEvent('Sign up Completed');
-    }
-    if (state instanceof FailedToRegisterUser) {
-      const isGivenUp = await showAlert({ message: state.message, dismissible: true });
+    } else if (outcome instanceof FailedToRegisterUser) {
+      const isGivenUp = await showAlert({ message: outcome.message, dismissible: true });
       if (isGivenUp) goToSignIn();
-    }
-  });
-
-  const onContinue = () => {
-    const email = form.getFieldValue('emailAddress')!.trim();
-    const phoneNumber = form.getFieldValue('mobileNumber');
-    registration.submit(
-      new RegisterUserEvent(email, phoneNumber === undefined ? undefined : Util.unformatPhoneNumber(phoneNumber)),
-    );
+    } else tellOfOutage();
   };
   return (
     <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>

@@ -3,6 +3,7 @@ import { ContactPoint } from '../../services/accounts/contact_point';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
+import { Outage } from '../outage';
 import {
   AcceptedOtpState,
   ChooseUserNameEvent,
@@ -79,25 +80,29 @@ test('a refused code says why and counts the attempts', async () => {
   registration = new RegBloc();
   post.mockResolvedValueOnce(passcode);
   await after(new GenerateOtp(contactPoints[0], amelia));
-  for (const [status, body, message] of [
-    [401, { message: 'Wrong code.' }, 'Wrong code.'],
-    [500, {}, generalMessage],
-  ] as const) {
+  const refusedWith = (status: number, body = {}) => {
     get.mockRejectedValueOnce(new MobileException(status, body));
-    const refused = await after(new OtpSubmittedEvent('000000'));
-    expect(refused).toBeInstanceOf(RejectedOtpState);
-    expect(refused.message).toBe(message);
-  }
-  expect(registration.state).toMatchObject({ attempt: 2, otp: { id: 'p1' } });
+    return after(new OtpSubmittedEvent('000000'));
+  };
+  expect(await refusedWith(500)).toBeInstanceOf(Outage);
+  expect(await refusedWith(401, { message: 'Wrong code.' })).toMatchObject({ message: 'Wrong code.', attempt: 1 });
+  expect(await refusedWith(408)).toBeInstanceOf(Outage);
+  expect(await refusedWith(401)).toBeInstanceOf(RejectedOtpState);
+  expect(registration.state).toMatchObject({ message: generalMessage, attempt: 2, otp: { id: 'p1' } });
 });
 
 test('a new mobile number has two tries each time it is asked for', async () => {
-  const tryNumber = async () => {
-    post.mockRejectedValueOnce(new MobileException(401, { message: 'Unknown.' }));
+  const tryNumber = async (status = 401) => {
+    post.mockRejectedValueOnce(new MobileException(status, { message: 'Unknown.' }));
     return (await after(new UpdatePhoneNumberEvent('2175559999'))).tries;
   };
   await after(new GoToUpdatePhoneNumberEvent(amelia));
-  expect([await tryNumber(), await tryNumber()]).toEqual([1, 2]);
+  expect([await tryNumber(503), await tryNumber(), await tryNumber(500), await tryNumber()]).toEqual([
+    undefined,
+    1,
+    undefined,
+    2,
+  ]);
   await after(new GoToUpdatePhoneNumberEvent(amelia));
   expect(await tryNumber()).toBe(1);
 

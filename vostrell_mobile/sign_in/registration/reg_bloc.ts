@@ -2,12 +2,13 @@ import { Bloc } from '../../../base/bloc';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
+import { Outage, beforeOutage } from '../outage';
 import { checkPasscode } from '../passcode/passcode_check';
 
 type Customer = Pick<IdentityChallengeArguments, 'ecn' | 'contactPoints'>;
@@ -54,16 +55,12 @@ type RegEvent =
 /** The registration in progress. Once the passcode is accepted, its `id` is the key that opens the account. */
 class RegState extends BaseAuthenticationState {}
 class RegInitial extends RegState {}
-export class AttemptingToGenerateOtp extends RegState {}
 export class GeneratedOtp extends RegState {}
 class UpdatePhoneNumber extends RegState {}
-export class AttemptingToUpdatePhoneNumber extends RegState {}
 /** The number is the customer's, and a code is on its way to it. */
 export class PhoneNumberVerified extends RegState {}
-export class AttemptingOtpSubmit extends RegState {}
 export class AcceptedOtpState extends RegState {}
 class UsernameChosen extends RegState {}
-export class AttemptingRegisterUser extends RegState {}
 
 class RegFailure extends RegState {
   constructor(
@@ -131,23 +128,23 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     const held = this.state.user;
     // What somebody else typed on this phone and gave up must not get into this account.
     const user = (held?.ecn === ecn && held ? held : new User({ ecn })).copyWith({ contactPoints });
-    yield new AttemptingToGenerateOtp(user);
     try {
       yield new GeneratedOtp(user, await OtpsProvider.generatePassCode(chosenContactMethod.type, ecn));
     } catch {
-      yield new FailedToGenerateOtp(generalMessage, this.state);
+      yield new FailedToGenerateOtp(generalMessage, { user });
     }
   }
 
   private async *updatePhoneNumber({ phoneNumber }: UpdatePhoneNumberEvent) {
-    const tries = this.state instanceof FailedToVerifyPhoneNumber ? 2 : 1;
+    const tries = beforeOutage(this.state) instanceof FailedToVerifyPhoneNumber ? 2 : 1;
     const { user } = this.state;
-    yield new AttemptingToUpdatePhoneNumber(user);
     try {
       const { statusCode, message, passCode } = await OtpsProvider.verifyPhoneNumber(user?.ecn, phoneNumber);
       if (statusCode === 200) {
         const contactPoint = new ContactPoint({ number: phoneNumber, type: 'phone_number' });
         yield new PhoneNumberVerified(user?.copyWith({ phoneNumber }), passCode?.copyWith({ contactPoint }));
+      } else if (isOutage({ statusCode })) {
+        yield new Outage(this.state);
       } else {
         const reason = statusCode === 401 ? unknownNumber : messageToShow({ message });
         yield new FailedToVerifyPhoneNumber(reason, this.state, tries);
@@ -158,21 +155,22 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
   }
 
   private async *submitOtp({ otp: code }: OtpSubmittedEvent) {
-    const attempt = this.state instanceof RejectedOtpState ? 2 : 1;
+    const attempt = beforeOutage(this.state) instanceof RejectedOtpState ? 2 : 1;
     const { user, otp } = this.state;
-    yield new AttemptingOtpSubmit(user, otp);
-    const { accepted, message } = await checkPasscode(otp, code);
-    yield accepted ? new AcceptedOtpState(user, accepted) : new RejectedOtpState(message, this.state, attempt);
+    const check = await checkPasscode(otp, code);
+    if (check.accepted) yield new AcceptedOtpState(user, check.accepted);
+    else yield check.isOutage ? new Outage(this.state) : new RejectedOtpState(check.message, this.state, attempt);
   }
 
   private async *registerUser({ email, phoneNumber }: RegisterUserEvent) {
     const user = this.state.user?.copyWith({ email, phoneNumber });
     const { otp } = this.state;
-    yield new AttemptingRegisterUser(user, otp);
     try {
       const { statusCode, message, guid, account } = await AccountsProvider.createAccount(Account.fromUser(user, otp));
       if (statusCode !== 201 || !account?.tokens) {
-        yield new FailedToRegisterUser(messageToShow({ message }), this.state);
+        yield isOutage({ statusCode })
+          ? new Outage(this.state)
+          : new FailedToRegisterUser(messageToShow({ message }), this.state);
         return;
       }
       const { device, tokens, authority } = account;
@@ -181,7 +179,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
         user: user?.copyWith({ guid }),
         ...{ device, tokens, authority },
       });
-      yield new UserRegistered(identity, this.state);
+      yield new UserRegistered(identity, { user, otp });
     } catch (error) {
       yield new FailedToRegisterUser(messageOfError(error), this.state);
     }
