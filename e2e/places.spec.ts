@@ -41,7 +41,7 @@ test('a typed address is chosen from what was found, or written out whole', asyn
   await address(page).fill('9 Nowhere Road, Springfield, IL 62701');
   await expect(errorOf(page)).toHaveText('Field Required'); // of the next field
   await address(page).fill('broken street');
-  await expect(errorOf(page)).toHaveText(chooseOne);
+  await expect(errorOf(page)).toHaveText(enterWhole);
 });
 
 test('a ready answer needs no look-up', async ({ page, context, service }) => {
