@@ -5,6 +5,7 @@ import type { Feature } from './calls/service';
 import { claims } from './claims/calls';
 import { policyChanges } from './policy_changes/feature';
 import { policyDetails } from './policy_details/feature';
+import { repairServices } from './repair_services/calls';
 import { vehicleChanges } from './vehicle_changes/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
@@ -15,5 +16,6 @@ export const features: Feature[] = [
   claims,
   policyChanges,
   policyDetails,
+  repairServices,
   vehicleChanges,
 ];

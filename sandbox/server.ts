@@ -15,6 +15,7 @@ import { otps } from './calls/otps';
 import { policies } from './calls/policies';
 import { Refusal, type Service } from './calls/service';
 import { features } from './features';
+import { placeSearch } from './repair_services/place_search';
 import { State } from './state/state';
 import { type Instead, otherAnswer, Switches } from './switches';
 
@@ -93,6 +94,7 @@ export async function startSandbox({
   });
 
   app.route('/api/device', device);
+  app.route('/place-search/maps/api/place', placeSearch);
   const shared = [identities, otps, inquiries, accounts, policies, documents];
   for (const calls of [...features.flatMap(({ calls }) => calls), ...shared]) app.route(mobileService, calls);
   app.route('/pci/finance-management/encrypt-decrypt-payment-card/v1', cardEncryption);

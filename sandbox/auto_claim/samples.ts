@@ -1,6 +1,7 @@
 import { neighbor } from '../claims/samples';
 import { auto, policyList } from '../data/policies';
 import type { Shown } from '../data/sample';
+import { repairServicesFor } from '../repair_services/samples';
 
 export const autoClaimSamples: Shown[] = [
   {
@@ -30,4 +31,5 @@ export interface Services {
 export const servicesFor: Record<string, Services> = {
   'AU-8120112': { offerings: ['rentalCar'], rental: { daily: '40', incident: '1200' } },
   'AU-8120113': { offerings: ['bastrynAuto', 'driveIn', 'rentalCar'], rental: { daily: '30', incident: '900' } },
+  ...repairServicesFor,
 };

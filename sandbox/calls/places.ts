@@ -21,14 +21,17 @@ export interface Place {
 
 const words = (text: string) => text.toLowerCase().match(/[\p{L}\d'’-]+/gu) ?? [];
 
-/** The places in which every typed word begins a word of the address. */
+/** Whether every typed word begins a word of the address. */
+export function beginsWordsOf(text: string, address: string[]): boolean {
+  const known = words(address.join(' '));
+  return words(text).every(word => known.some(part => part.startsWith(word)));
+}
+
 export function placesLike(text: string): Place[] {
   if (text.toLowerCase().includes(failingText)) throw new Refusal(500, 'The look-up of places is out of order.');
-  const typed = words(text);
-  return places.filter(({ name, locality, administrativeArea, postalCode }) => {
-    const address = words([name, locality, administrativeArea, postalCode].join(' '));
-    return typed.every(word => address.some(part => part.startsWith(word)));
-  });
+  return places.filter(({ name, locality, administrativeArea, postalCode }) =>
+    beginsWordsOf(text.replace(/, USA$/, ''), [name, locality, administrativeArea, postalCode]),
+  );
 }
 
 export function nearestPlace(latitude: number, longitude: number): Place {

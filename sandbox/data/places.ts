@@ -28,6 +28,13 @@ const rows: Row[] = [
   ['1060', 'Harbor Drive', 'Portland', 'Multnomah', 'OR', '97201', [45.5051, -122.675]],
   ['28', 'Orchard Road', 'Albany', 'Albany', 'NY', '12207', [42.6579, -73.7479]],
   ['550', 'Peachtree Street', 'Atlanta', 'Fulton', 'GA', '30308', [33.769, -84.3845]],
+  ['300', 'Locust Street', 'Harrisburg', 'Dauphin', 'PA', '17101', [40.2622, -76.8822]],
+  ['120', 'Duke Street', 'Lancaster', 'Lancaster', 'PA', '17602', [40.0398, -76.3043]],
+  ['20', 'Fifth Street', 'Emporium', 'Cameron', 'PA', '15834', [41.5112, -78.2353]],
+  ['9', 'Troutwine Street', 'Centralia', 'Columbia', 'PA', '17921', [40.8043, -76.3405]],
+  ['915', 'Sutter Way', 'Sacramento', 'Sacramento', 'CA', '95814', [38.5816, -121.4944]],
+  ['75', 'Wabasha Street', 'Saint Paul', 'Ramsey', 'MN', '55102', [44.9442, -93.0936]],
+  ['25', 'Dorrance Street', 'Providence', 'Providence', 'RI', '02903', [41.824, -71.4128]],
 ];
 
 /** Where the samples live and drive. Any other text has no result. */
