@@ -14,6 +14,9 @@ export class EnvConfig {
   static get apigeePci() {
     return read<string>('APIGEE_PCI', 'string');
   }
+  static get placeSearch() {
+    return read<string>('PLACE_SEARCH', 'string');
+  }
   static get clientId() {
     return read<string>('clientId', 'string');
   }

@@ -28,6 +28,7 @@ export const settings = {
     petMembers: 'https://my.vostrellpet.example/',
     trevoGauge: 'https://miles.vostrell.example/trevogauge/login',
   },
+  rentalPartner: { name: 'Enterprise', fullName: 'Enterprise-Rent-A-Car' },
   /** What a customer reads where the app cannot show commercial policies yet. */
   commercialNotice: `We’re updating the app to serve you better. For now, please visit ${websiteName} to service your commercial products.`,
   /** Words between two asterisks are bold, and as large as the braces behind the first one say. */
@@ -54,6 +55,7 @@ This text holds the place of the full policy, which you can read at ${websiteNam
   keys: {
     uxcam: 'replace0uxcam00',
     appsflyerDeveloper: 'replaceAppsflyerKey000',
+    placeSearch: 'replace-with-the-place-search-api-key',
     appStoreId: '0000000000',
     devicePrint: 'replace-with-the-device-print-api-key00',
     /** Sent as true with sign-in requests when the app was launched for a launch test. */

@@ -104,6 +104,7 @@ const icons = {
   tire: ['tire-repair', 0xe093],
   undercarriage: ['car-repair', 0xe0a0],
   rollover: ['autorenew', 0xe087],
+  takeOver: ['north-west'],
   currentLocation: ['near-me'],
   workingOnIt: ['construction'],
   drag: ['drag-handle'],

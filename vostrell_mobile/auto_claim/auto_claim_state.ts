@@ -1,4 +1,5 @@
 import { Model, local, or } from '../../base/model';
+import type { EstimatesRepairsData, RentalCarOfferingData } from '../repair_services/models/choices';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
 
@@ -8,6 +9,10 @@ export class AutoClaimState extends Model({
   autoClaimData: or(local<AutoClaimData>(), new AutoClaimData({})),
   /** Once the summary has been reached, the pages lead back to it. */
   isFromSummary: or(local<boolean>(), false),
+  estimatesRepairsData: local<EstimatesRepairsData>(),
+  rentalCarOfferingData: local<RentalCarOfferingData>(),
+  /** What became of the last list of services that was sent; absent as long as none was. */
+  isServiceOfferingSubmitSuccess: local<boolean>(),
 }) {}
 
 export class CreateFnolSuccessfulState extends AutoClaimState {}

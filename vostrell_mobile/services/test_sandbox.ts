@@ -15,7 +15,12 @@ export let sandbox: Sandbox;
 
 beforeAll(async () => {
   sandbox = await startSandbox({ port: 0 });
-  EnvConfig.yaml = { APIGEE: `${sandbox.url}/api`, APIGEE_PCI: `${sandbox.url}/pci`, clientId: 'client' };
+  EnvConfig.yaml = {
+    APIGEE: `${sandbox.url}/api`,
+    APIGEE_PCI: `${sandbox.url}/pci`,
+    PLACE_SEARCH: `${sandbox.url}/place-search`,
+    clientId: 'client',
+  };
 });
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());

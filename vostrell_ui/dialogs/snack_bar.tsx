@@ -11,9 +11,9 @@ interface SnackBarProps {
 }
 
 /** Says something at the foot of the screen for a moment, while the page goes on. */
-export function showSnackBar(bar: SnackBarProps) {
+export function showSnackBar({ duration = 1300, ...bar }: SnackBarProps & { duration?: number }) {
   const close = showOverlay(<SnackBar {...bar} />, { notice: true });
-  setTimeout(close, 1300);
+  setTimeout(close, duration);
 }
 
 function SnackBar({ message, color, textColor = VLColors.black }: SnackBarProps) {

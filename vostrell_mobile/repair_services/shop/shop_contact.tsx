@@ -1,0 +1,44 @@
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
+import { CallTile, ContactTile } from '../../common/elements/contact_tile';
+import { showInMaps } from '../../common/places/show_in_maps';
+import type { EstimatesRepairsData } from '../models/choices';
+import type { RepairShop } from '../models/repair_shop';
+
+const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
+
+interface ShopContactProps {
+  shop: RepairShop;
+  /** The first line of the address; the street unless given. */
+  firstLine?: string;
+}
+
+/** The way to a shop, and its phone. */
+export function ShopContact({ shop, firstLine }: ShopContactProps) {
+  const { addressLine1, city, state, postalCode, latitude, longitude } = shop.primaryAddress ?? {};
+  const town = joined(', ', city, joined(' ', state, postalCode?.slice(0, 5)));
+  const address = joined(', ', addressLine1, town);
+  return (
+    <>
+      {address !== '' && (
+        <ContactTile
+          icon="place"
+          title={joined('\n', firstLine ?? addressLine1, town)}
+          color={VLColors.teal}
+          onPressed={() => showInMaps({ title: shop.shopName, latitude, longitude, address })}
+        />
+      )}
+      {!!shop.workNumber && <CallTile title="Phone number" phone={shop.workNumber} color={VLColors.teal} />}
+    </>
+  );
+}
+
+/** The appointment at a drive-in; a tap puts it into the calendar. */
+export const AppointmentTile = ({ choice }: { choice: EstimatesRepairsData }) => (
+  <ContactTile
+    icon="calendar"
+    title={appointmentLine(choice)}
+    color={VLColors.teal}
+    onPressed={() => addAppointmentToCalendar(choice, choice.serviceProvider?.shopName)}
+  />
+);

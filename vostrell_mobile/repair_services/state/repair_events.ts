@@ -1,0 +1,92 @@
+import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim/auto_claim_bloc';
+import { AutoClaimState } from '../../auto_claim/auto_claim_state';
+import type { ClaimLocation } from '../../claims/models/claim_location';
+import { EstimatesRepairsData, type ServiceType } from '../models/choices';
+import type { RepairShop } from '../models/repair_shop';
+import { getMyVehicleLocation } from '../offering_rules';
+import { OfferingsProvider } from './offerings_provider';
+
+export class RepairShopsInProgressState extends AutoClaimState {}
+export class RetrieveRepairShopsSuccessfulState extends AutoClaimState {}
+export class RetrieveRepairShopsUnsuccessfulState extends AutoClaimState {}
+
+/** The summary leads into the services. What was chosen before may have been for another vehicle. */
+export class ServiceOfferingsStartedEvent extends ServicesEvent {
+  async *handle({ state }: AutoClaimBloc) {
+    yield new AutoClaimState(state.without('estimatesRepairsData', 'rentalCarOfferingData'));
+  }
+}
+
+/** Starts the choice anew, and fetches the shops around the vehicle or around a searched place. */
+export class ServiceOfferingTypeChosenEvent extends ServicesEvent {
+  constructor(
+    readonly serviceType: ServiceType,
+    readonly searchedLocation?: ClaimLocation,
+  ) {
+    super();
+  }
+
+  async *handle(bloc: AutoClaimBloc) {
+    const { serviceType: type, searchedLocation } = this;
+    const listing = (repairShops: readonly RepairShop[] = []) => ({
+      ...bloc.state,
+      estimatesRepairsData: new EstimatesRepairsData({ type, repairShops }),
+    });
+    if (type === 'decideLater') {
+      yield new AutoClaimState(listing());
+      return;
+    }
+
+    const earlierShops = searchedLocation && bloc.state.estimatesRepairsData?.repairShops;
+    yield new RepairShopsInProgressState(listing(earlierShops));
+    try {
+      const around = searchedLocation ?? getMyVehicleLocation(bloc.state);
+      const shops = await OfferingsProvider.retrieveRepairShops(bloc.state, type, around);
+      yield new RetrieveRepairShopsSuccessfulState(listing(shops));
+    } catch {
+      yield new RetrieveRepairShopsUnsuccessfulState(listing(earlierShops));
+    }
+  }
+}
+
+/** Adds an answer to the choice so far. */
+abstract class RepairAnswerEvent extends ServicesEvent {
+  constructor(private readonly answer: Partial<EstimatesRepairsData>) {
+    super();
+  }
+
+  async *handle({ state }: AutoClaimBloc) {
+    const estimatesRepairsData = new EstimatesRepairsData({ ...state.estimatesRepairsData, ...this.answer });
+    yield new AutoClaimState({ ...state, estimatesRepairsData });
+  }
+}
+
+export class ServiceOfferingRepairShopSelectedEvent extends RepairAnswerEvent {
+  constructor(serviceProvider: RepairShop) {
+    super({ serviceProvider });
+  }
+}
+
+export class BastrynTypeNeedsTowingEvent extends RepairAnswerEvent {
+  constructor(permissionToTow: boolean) {
+    super({ permissionToTow });
+  }
+}
+
+export class DriveinAppointmentDateSelectedEvent extends RepairAnswerEvent {
+  constructor({ day, time }: { day: string; time: string }) {
+    super({ appointmentDate: day, appointmentTime: time });
+  }
+}
+
+/** Either answer leads to the choice of a type, so a shop that was picked before is given up. */
+export class EstimatesRepairsMNRIUsersChoiceEvent extends ServicesEvent {
+  constructor(readonly hasUsersChoice: boolean) {
+    super();
+  }
+
+  async *handle({ state }: AutoClaimBloc) {
+    const estimatesRepairsData = new EstimatesRepairsData({ hasUsersChoice: this.hasUsersChoice });
+    yield new AutoClaimState({ ...state, estimatesRepairsData });
+  }
+}
