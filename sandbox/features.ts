@@ -3,6 +3,7 @@ import { autoClaim } from './auto_claim/calls';
 import { billing } from './billing/feature';
 import type { Feature } from './calls/service';
 import { claims } from './claims/calls';
+import { driverChanges } from './driver_changes/feature';
 import { policyChanges } from './policy_changes/feature';
 import { policyDetails } from './policy_details/feature';
 import { repairServices } from './repair_services/calls';
@@ -14,6 +15,7 @@ export const features: Feature[] = [
   autoClaim,
   billing,
   claims,
+  driverChanges,
   policyChanges,
   policyDetails,
   repairServices,

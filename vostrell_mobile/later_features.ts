@@ -3,6 +3,7 @@ import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsRoutes } from './account_settings/routes';
 import { autoClaimHolders } from './auto_claim/routes';
 import { placesHolders } from './common/places/holders';
+import { driverChangesHolders, driverChangesRoutes } from './driver_changes/routes';
 import { galleryRoutes } from './gallery/routes';
 import { homeHolders, homeRoutes } from './home/routes';
 import { notificationHolders } from './notifications/holders';
@@ -19,6 +20,7 @@ import { webPagesRoutes } from './web_pages/routes';
  */
 export const laterRoutes: readonly AnyRouteTables[] = [
   accountSettingsRoutes,
+  driverChangesRoutes,
   galleryRoutes,
   homeRoutes,
   plannedRoutes,
@@ -32,6 +34,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
 // prettier-ignore
 appHolders.provide([
   ...autoClaimHolders,
+  ...driverChangesHolders,
   ...homeHolders,
   ...notificationHolders,
   ...placesHolders,

@@ -1,6 +1,5 @@
 import type { Route, RouteTables } from '../base/routes';
 import { NotAvailableYet } from './common/pages/not_available_yet';
-import type { VehicleChangeToAssign } from './policy_changes/drivers_and_vehicles';
 import type { Agreement } from './services/policies/agreement';
 
 interface VehiclePolicies {
@@ -10,13 +9,13 @@ interface VehiclePolicies {
 
 /** Pages that the app already opens, and that are still to come. */
 interface PlannedRoutes {
+  '/contactUs': Route<'misc'>;
   '/accountSettings': Route<'misc'>;
   '/viewOrManageCoverages': Route<'policies', unknown>;
   '/retirementPolicyDetails': Route<'policies', Agreement>;
+  ConfirmVehicleRemove: Route<'policies', unknown>;
   '/manageVehicles': Route<'policies', VehiclePolicies>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
-  DriverVehicleAssignmentScreen: Route<'policies', VehicleChangeToAssign>;
-  RemoveVehicleDVA: Route<'policies', VehicleChangeToAssign>;
   '/rsaGettingStarted': Route<'claims'>;
   '/accidentalDots': Route<'claims'>;
 }
@@ -27,14 +26,13 @@ declare module '../base/routes' {
 const toCome = () => <NotAvailableYet />;
 
 export const plannedRoutes: RouteTables<PlannedRoutes> = {
-  misc: { '/accountSettings': toCome },
+  misc: { '/contactUs': toCome, '/accountSettings': toCome },
   policies: {
     '/viewOrManageCoverages': toCome,
     '/retirementPolicyDetails': toCome,
+    ConfirmVehicleRemove: toCome,
     '/manageVehicles': toCome,
     '/quickQuoteVehicle': toCome,
-    DriverVehicleAssignmentScreen: toCome,
-    RemoveVehicleDVA: toCome,
   },
   claims: { '/rsaGettingStarted': toCome, '/accidentalDots': toCome },
 };

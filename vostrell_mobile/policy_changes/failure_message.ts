@@ -9,6 +9,10 @@ export function changeFailureMessage(error: unknown, fixed = generalChangeMessag
   return [error.body.policyManagementPopUpMessage, error.body.message].find(isFromService) ?? fixed;
 }
 
+/** The text that the service wrote for the customer, where a failure has one. */
+export const popUpMessageOf = (error: unknown): string | undefined =>
+  error instanceof MobileException ? [error.body.policyManagementPopUpMessage].find(isFromService) : undefined;
+
 /** The client fills in the general message where no answer came. */
 const isFromService = (text: unknown): text is string =>
   typeof text === 'string' && text.trim() !== '' && text !== generalMessage;

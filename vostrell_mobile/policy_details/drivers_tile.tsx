@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { toTitleCase } from '../../base/title_case';
 import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { Textify } from '../common/elements/textify';
+import { useStartDriverChange } from '../driver_changes/use_start_driver_change';
 import type { Driver } from '../services/policy_details/driver';
 import { ButtonRow, Divided, Line } from './tile_elements';
 
@@ -12,11 +13,12 @@ interface DriversTileProps {
 
 /** Who is on the policy; the changes of drivers start here. */
 export function DriversTile({ drivers, canMakePolicyChange }: DriversTileProps) {
+  const start = useStartDriverChange();
   return (
     <>
       {canMakePolicyChange && (
         <ButtonRow>
-          <VLOutlineButton text="Add driver" />
+          <VLOutlineButton text="Add driver" onPressed={() => start('ADD_DRIVER')} />
         </ButtonRow>
       )}
       <Divided>
@@ -30,8 +32,10 @@ export function DriversTile({ drivers, canMakePolicyChange }: DriversTileProps) 
               {driver.drives && <License driver={driver} />}
               {driver.drives && canMakePolicyChange && (
                 <ButtonRow>
-                  {!driver.isPrimaryNamedInsured && drivers.length > 1 && <VLOutlineButton text="Remove" />}
-                  <VLOutlineButton text="Edit details" />
+                  {!driver.isPrimaryNamedInsured && drivers.length > 1 && (
+                    <VLOutlineButton text="Remove" onPressed={() => start('REMOVE_DRIVER', driver)} />
+                  )}
+                  <VLOutlineButton text="Edit details" onPressed={() => start('EDIT_DRIVER', driver)} />
                 </ButtonRow>
               )}
             </View>
@@ -42,12 +46,12 @@ export function DriversTile({ drivers, canMakePolicyChange }: DriversTileProps) 
   );
 }
 
-const License = ({ driver: { isInternationalLicense, licenseState, licenseNumber } }: { driver: Driver }) =>
+const License = ({ driver: { isInternationalLicense, licenseState, maskedLicenseNumber } }: { driver: Driver }) =>
   isInternationalLicense ? (
     <Line label="Driver's license type" value="International" />
   ) : (
     <>
       <Line label="Driver's license state" value={licenseState} />
-      <Line label="Driver's license number" value={licenseNumber?.slice(-4).padStart(licenseNumber.length, '*')} />
+      <Line label="Driver's license number" value={maskedLicenseNumber} />
     </>
   );

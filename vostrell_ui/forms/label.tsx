@@ -30,6 +30,8 @@ interface LabelProps {
   margin?: number;
   /** Follows the caption; a `VLText` of another style. */
   textSpan?: ReactNode;
+  /** A button at the end of the caption's line. */
+  trailing?: ReactNode;
   children?: ReactNode;
 }
 
@@ -42,6 +44,7 @@ export function Label({
   isOptional,
   margin = 50,
   textSpan,
+  trailing,
   children,
 }: LabelProps) {
   const { primary, error } = useTheme();
@@ -65,6 +68,7 @@ export function Label({
             {textSpan}
           </VLText>
         )}
+        {trailing ? <View style={styles.trailing}>{trailing}</View> : null}
       </View>
       {helperText !== undefined && (
         <View nativeID={helperId}>
@@ -85,6 +89,7 @@ export function Label({
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
+  trailing: { marginLeft: 'auto', marginRight: -10, marginVertical: -10 },
   optional: { fontSize: 16 },
   gap: { height: 12 },
 });

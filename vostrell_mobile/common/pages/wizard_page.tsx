@@ -30,6 +30,8 @@ export interface WizardPageProps<Values> {
   bottomBar?: ReactNode;
   /** Stays in place above the scrolling form. */
   header?: ReactNode;
+  /** Runs when the page is pulled down. */
+  onRefresh?(): void;
   /** The space around the content, and how it is laid out. */
   insets?: ViewStyle;
   children: ReactNode;
@@ -46,6 +48,7 @@ export function WizardPage<Values>({
   secondaryButton,
   bottomBar,
   header,
+  onRefresh,
   insets,
   children,
   ...bar
@@ -70,7 +73,7 @@ export function WizardPage<Values>({
       bottomBar={bottomBar ?? buttons}
     >
       {header}
-      <DefaultPageScroll insets={insets ?? styles.page}>
+      <DefaultPageScroll insets={insets ?? styles.page} onRefresh={onRefresh}>
         <VLForm form={form} onWillPop={onBack && (async () => (await onBack()) === true)}>
           {children}
         </VLForm>

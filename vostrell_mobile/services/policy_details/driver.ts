@@ -30,6 +30,11 @@ export class Driver extends Model({
     return this.driverType?.toUpperCase() === 'DRIVER';
   }
 
+  /** Shows the last four characters only. */
+  get maskedLicenseNumber(): string | undefined {
+    return this.licenseNumber?.replace(/.(?=.{4})/g, '*');
+  }
+
   get isPrimaryNamedInsured(): boolean {
     return this.displayRelationToPNI === 'Primary Named Insured';
   }

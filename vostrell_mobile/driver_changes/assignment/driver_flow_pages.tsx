@@ -1,0 +1,58 @@
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { Heading } from '../../../vostrell_ui/text/text';
+import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
+import { AssignDvaDriverFlowEvent } from '../driver_bloc';
+import { type DriverChange, isCalifornia } from '../driver_change';
+import { DriverPage } from '../driver_page';
+import { afterAssignment } from '../next_page';
+import { openNextPage } from '../open_page';
+import { getAnalyticsName } from '../page_names';
+import { useSendDriverEvent } from '../use_send_driver_event';
+import { type Choices, type Pairing, assignmentsOf, needsPrincipalDrivers, withPrincipalDrivers } from './pairing';
+import { AssignmentFields, PrincipalDriverFields } from './pairing_fields';
+
+const headingOf = ({ driverFlowName, choiceSelected }: DriverChange) =>
+  driverFlowName === 'ADD_DRIVER' || choiceSelected === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';
+
+function useSave() {
+  const send = useSendDriverEvent();
+  return async (assignments: readonly AssignedDriverVehicle[]) => {
+    const saved = await send(new AssignDvaDriverFlowEvent(assignments));
+    if (saved) openNextPage(afterAssignment(saved.change), saved.change);
+  };
+}
+
+/** Pairs drivers and vehicles after a driver has joined or left. */
+export function AddRemoveDriverDVA({ change }: { change: DriverChange }) {
+  const save = useSave();
+  const { lists } = change;
+  const pair = (choices: Choices) => {
+    const assignments = assignmentsOf(lists, choices, isCalifornia(change));
+    if (!needsPrincipalDrivers(change)) return save(assignments);
+    const screen = getAnalyticsName(change.driverFlowName, 'Principal Driver');
+    const pairing = { lists, assignments };
+    return navigator.push(page('policies', new Argument('/addRemoveDriverPrinciple', screen, { change, pairing })));
+  };
+  return (
+    <DriverPage change={change} step="Driver Vehicle Assignment" onContinue={pair}>
+      <Heading text={headingOf(change)} />
+      <AssignmentFields lists={lists} isRequired />
+    </DriverPage>
+  );
+}
+
+export function AddRemoveDriverPrinciple({ change, pairing }: { change: DriverChange; pairing: Pairing }) {
+  const save = useSave();
+  return (
+    <DriverPage
+      change={change}
+      step="Principal Driver"
+      onPrevious={() => navigator.pop()}
+      onContinue={(choices: Choices) => save(withPrincipalDrivers(pairing, choices))}
+    >
+      <Heading text={headingOf(change)} />
+      <PrincipalDriverFields pairing={pairing} isRequired />
+    </DriverPage>
+  );
+}

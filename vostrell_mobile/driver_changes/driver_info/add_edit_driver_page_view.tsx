@@ -1,0 +1,81 @@
+import { Activity, useEffect, useState } from 'react';
+import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { Util } from '../../common/util';
+import type { Person } from '../../services/policies/person';
+import { AddEditDriverSubmitEvent, LocationValidationSuccessState } from '../driver_bloc';
+import { type DriverChange, isCalifornia } from '../driver_change';
+import { DriverRequest } from '../driver_models';
+import { afterSaving } from '../next_page';
+import { openNextPage, reportStep } from '../open_page';
+import { useSendDriverEvent } from '../use_send_driver_event';
+import { AddEditDriverEmploymentInfo } from './employment_info';
+import { AddEditDriverLicenseInfo } from './license_info';
+import { AddEditDriverPersonalInfo } from './personal_info';
+
+type Step = 'Personal info' | 'License info' | 'CA employment info';
+
+/** The three pages that take a driver's data. Each keeps its entries while another shows; the last one saves them all. */
+export function AddEditDriverPageView({ change }: { change: DriverChange }) {
+  const send = useSendDriverEvent();
+  const [step, setStep] = useState<Step>('Personal info');
+  const [personal, setPersonal] = useState<{ person?: Person; marriedSelectedChoice?: string }>({});
+  const [license, setLicense] = useState(new DriverRequest({}));
+  const { person, marriedSelectedChoice } = personal;
+  useHiddenFromRecording(step !== 'CA employment info');
+  useEffect(() => reportStep(change, 'Personal info'), [change]);
+
+  const goTo = (next: Step, parameters?: Record<string, unknown>) => {
+    reportStep(change, next, parameters);
+    setStep(next);
+  };
+
+  /** Gives the addresses to choose from where the employer's keeps the driver from being saved. */
+  const save = async (request: DriverRequest, address?: string) => {
+    const event = new AddEditDriverSubmitEvent(request.copyWith({ person }), { marriedSelectedChoice, address });
+    const outcome = await send(event);
+    if (outcome instanceof LocationValidationSuccessState) return outcome.candidates;
+    if (outcome) openNextPage(afterSaving(outcome.change), outcome.change);
+  };
+
+  const takeLicense = (request: DriverRequest, relationtoPNI: string | undefined) => {
+    if (isCalifornia(change)) {
+      setLicense(request);
+      goTo('CA employment info', { relationtoPNI });
+    } else {
+      void save(request);
+      Util.fireAnalyticsEvent('Capture - relationtoPNI', { parameters: { relationtoPNI } });
+    }
+  };
+
+  const modeOf = (page: Step) => (page === step ? 'visible' : 'hidden');
+  return (
+    <>
+      <Activity mode={modeOf('Personal info')}>
+        <AddEditDriverPersonalInfo
+          change={change}
+          onDone={({ maritalStatus, ...entered }) => {
+            setPersonal(entered);
+            goTo('License info', { maritalStatus });
+          }}
+        />
+      </Activity>
+      <Activity mode={modeOf('License info')}>
+        <AddEditDriverLicenseInfo
+          change={change}
+          dateOfBirth={person?.dateOfBirth}
+          onPrevious={() => goTo('Personal info')}
+          onDone={takeLicense}
+        />
+      </Activity>
+      {isCalifornia(change) && (
+        <Activity mode={modeOf('CA employment info')}>
+          <AddEditDriverEmploymentInfo
+            change={change}
+            onPrevious={() => goTo('License info')}
+            onSave={(employmentInformation, address) => save(license.copyWith({ employmentInformation }), address)}
+          />
+        </Activity>
+      )}
+    </>
+  );
+}

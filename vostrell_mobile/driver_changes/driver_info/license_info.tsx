@@ -1,0 +1,158 @@
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { toTitleCase } from '../../../base/title_case';
+import { stateCodes } from '../../../base/us_states';
+import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { digitsOnly } from '../../../vostrell_ui/formatters';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
+import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
+import { Heading } from '../../../vostrell_ui/text/text';
+import { Validators } from '../../common/validators';
+import { goBackTo } from '../../services/session';
+import { RelationshipType } from '../code_tables';
+import { type DriverChange, editedDriver, headingOf } from '../driver_change';
+import { DriverRequest } from '../driver_models';
+import { DriverPage } from '../driver_page';
+import { lockedChoice, lockedText } from './on_file';
+
+interface Entries {
+  isFinancialResponsibilityFiling: string;
+  ageFirstLicensed: string;
+  relationshipType?: string;
+  isDomesticHelp?: string;
+  driverLicenseState: string;
+  driverLicenseNumber: string;
+}
+
+interface Props {
+  change: DriverChange;
+  dateOfBirth: string | undefined;
+  onPrevious(): void;
+  onDone(request: DriverRequest, relationship: string | undefined): void;
+}
+
+const explainFiling = () =>
+  showAlert({
+    message:
+      'An official document showing proof of financial responsibility which is filed with the state motor vehicle department. Examples of these types of filings are SR-22, FR-44, SR22a, FR-19 and Bond. A driver requiring a financial responsibility filing may have an additional filing fee added to the total premium amount',
+    confirmText: 'Ok',
+  });
+
+const yesOrNo = (answer: boolean | undefined) => (answer === undefined ? undefined : answer ? 'yes' : 'no');
+
+export function AddEditDriverLicenseInfo({ change, dateOfBirth = '', onPrevious, onDone }: Props) {
+  const form = useVLForm<Entries>();
+  const relationship = useFieldValue('relationshipType', form);
+  const driver = editedDriver(change);
+  const relationshipOnFile = toTitleCase(driver?.displayRelationToPNI);
+  const addsSpouse = change.driverFlowName === 'EDIT_DRIVER' && !driver && change.driver?.isPrimaryNamedInsured;
+  const maskedOnFile = driver?.maskedLicenseNumber;
+
+  const referFiling = async (answer: string | undefined) => {
+    if (answer !== 'yes') return;
+    const wantsContact = await showAlert({
+      message: 'If financial responsibility filing is required, please contact an agent or representative.',
+      cancelText: 'Back',
+      confirmText: 'Contact Us',
+    });
+    if (!wantsContact) return form.setFieldValue('isFinancialResponsibilityFiling', undefined);
+    goBackTo('/baseScrollCollection');
+    void navigator.push(page('misc', new Argument('/contactUs', 'Contact Us')));
+  };
+
+  const refuseOtherEmployee = async (answer: string | undefined) => {
+    if (answer !== 'no') return;
+    await showAlert({
+      message:
+        'If relationship to policy holder is employee, domestic help must be selected as yes as employees other than domestic help are ineligible.',
+    });
+    form.setFieldValue('isDomesticHelp', undefined);
+  };
+
+  const handOver = ({ relationshipType, driverLicenseNumber, isDomesticHelp, ...entries }: Entries) => {
+    const request = new DriverRequest({
+      relationToPrimaryNamedInsured: driver?.isPrimaryNamedInsured
+        ? 'PrimaryNamedInsured'
+        : RelationshipType.getCode(relationshipType),
+      licenseNumber: driverLicenseNumber === maskedOnFile ? driver?.licenseNumber : driverLicenseNumber,
+      licenseState: entries.driverLicenseState,
+      ageFirstLicensed: Number(entries.ageFirstLicensed),
+      isFinancialFilingRequired: entries.isFinancialResponsibilityFiling === 'yes',
+      isDomesticHelp: isDomesticHelp ? isDomesticHelp === 'yes' : undefined,
+    });
+    onDone(request, relationshipType);
+  };
+
+  return (
+    <DriverPage change={change} step="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
+      <Heading text={headingOf(change)} />
+      <Label
+        labelText="Does this driver require a financial responsibility filing?"
+        trailing={
+          <IconButton icon="info" semanticLabel="About financial responsibility filings" onPressed={explainFiling} />
+        }
+      >
+        <VLYesNo
+          {...form.field('isFinancialResponsibilityFiling')}
+          initialValue={yesOrNo(driver?.isFinancialFilingRequired)}
+          onChanged={referFiling}
+        />
+      </Label>
+      <Label labelText="Age this driver first obtained a U.S. driver's license">
+        <VLTextInput
+          {...form.field('ageFirstLicensed')}
+          isRequired
+          validator={Validators.validAge(dateOfBirth)}
+          inputFormatters={[digitsOnly]}
+          keyboardType="number-pad"
+          maxLength={4}
+          clearInput
+          {...lockedText(driver?.ageFirstLicensed?.toString())}
+        />
+      </Label>
+      {!driver?.isPrimaryNamedInsured && (
+        <ListSelector
+          {...form.field('relationshipType')}
+          labelText="Relationship to policy holder"
+          items={RelationshipType.texts}
+          initialValue={RelationshipType.texts.find(text => text === relationshipOnFile)}
+          isRequired
+          {...lockedChoice(addsSpouse ? 'Spouse' : undefined)}
+        />
+      )}
+      {relationship === 'Employee' && (
+        <Label labelText="Is this employee domestic help such as a nanny or housekeeper?">
+          <VLYesNo
+            {...form.field('isDomesticHelp')}
+            initialValue={driver?.isDomesticHelp ? 'yes' : undefined}
+            onChanged={refuseOtherEmployee}
+          />
+        </Label>
+      )}
+      <SearchableListSelector
+        {...form.field('driverLicenseState')}
+        labelText="Driver's License state"
+        items={stateCodes}
+        searchMode="startswith"
+        initialValue={driver?.licenseState}
+        isRequired
+      />
+      <Label labelText="Driver's License number">
+        <VLTextInput
+          {...form.field('driverLicenseNumber')}
+          initialValue={maskedOnFile}
+          isRequired
+          validator={number =>
+            number.includes('*') && number !== maskedOnFile ? 'Enter the full license number' : null
+          }
+          autocorrect={false}
+          clearInput
+        />
+      </Label>
+    </DriverPage>
+  );
+}

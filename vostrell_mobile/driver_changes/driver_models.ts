@@ -1,0 +1,59 @@
+import { Model, flag, list, number, object, or, text } from '../../base/model';
+import { driversAndVehicles } from '../policy_changes/drivers_and_vehicles';
+import { EmploymentInfo, Person } from '../services/policies/person';
+import { EligibleDiscount } from '../services/vehicles/eligible_discount';
+
+/** A driver as the service takes one. */
+export class DriverRequest extends Model({
+  person: object(() => Person),
+  relationToPrimaryNamedInsured: text,
+  licenseNumber: text,
+  licenseState: text,
+  ageFirstLicensed: number,
+  isFinancialFilingRequired: flag,
+  employmentInformation: object(() => EmploymentInfo),
+  isDomesticHelp: flag,
+}) {
+  toJson() {
+    const { person, employmentInformation, ...answers } = super.toJson();
+    return {
+      ...(person ? { person } : {}),
+      driverType: 'Driver',
+      isInternationalLicense: false,
+      hasLicenseInSameStateForThreeYears: null,
+      ...answers,
+      ...(employmentInformation ? { employmentInformation } : {}),
+    };
+  }
+}
+
+/** The added or edited driver as the change now holds them. */
+export class DriverResponse extends Model({
+  driverId: number,
+  person: object(() => Person),
+  eligibleDiscounts: or(list(object(() => EligibleDiscount)), []),
+}) {}
+
+export class AddEditDriverResponse extends Model({
+  driverResponse: or(
+    object(() => DriverResponse),
+    new DriverResponse({}),
+  ),
+  ...driversAndVehicles,
+}) {}
+
+export class RemoveDriverResponse extends Model(driversAndVehicles) {}
+
+class LocationAttributes extends Model({ streetAddress: text, city: text, state: text, zipCode: text }) {}
+
+/** An address that the service knows, and how well it fits the entered one, up to 100. */
+export class LocationCandidates extends Model({
+  score: number,
+  address: text,
+  attributes: or(
+    object(() => LocationAttributes),
+    new LocationAttributes({}),
+  ),
+}) {}
+
+export class LocationServiceResponse extends Model({ candidates: or(list(object(() => LocationCandidates)), []) }) {}

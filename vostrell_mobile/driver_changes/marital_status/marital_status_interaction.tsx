@@ -1,0 +1,100 @@
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { MaritalStatusFlowSubmitEvent, SaveChoiceSelectedEvent } from '../driver_bloc';
+import { type DriverChange, type SecondDriverChoice } from '../driver_change';
+import { DriverPage } from '../driver_page';
+import { afterMaritalStatus } from '../next_page';
+import { openNextPage } from '../open_page';
+import { getPageName } from '../page_names';
+import { useSendDriverEvent } from '../use_send_driver_event';
+import { ChoiceCards } from './choice_cards';
+import { getDriverList, offeredChoices, relationshipFor, requestFor, statusesFor } from './partner_options';
+
+interface Entries {
+  choice?: SecondDriverChoice;
+  driverId?: number;
+  marital_status?: string;
+  relationshipType?: string;
+}
+
+/** Asks what becomes of the partner of a driver who marries, separates or leaves the policy. */
+export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
+  const send = useSendDriverEvent();
+  const form = useVLForm<Entries>();
+  const choice = useFieldValue('choice', form);
+  const driverId = useFieldValue('driverId', form);
+  const maritalStatus = useFieldValue('marital_status', form);
+  const choices = offeredChoices(change);
+  const drivers = choice && choice !== 'ADD_ANOTHER' ? getDriverList(choice, change) : [];
+  const partner = drivers.find(driver => driver.driverId === driverId);
+  const edits = choice === 'EDIT_EXISTING';
+
+  const addPartner = async () => {
+    const outcome = await send(new SaveChoiceSelectedEvent());
+    const screen = getPageName('ADD_DRIVER', 'Driver Info');
+    if (outcome) void navigator.push(page('policies', new Argument('/driverInfo', screen, outcome.change)));
+  };
+
+  const submit = async (entries: Entries) => {
+    if (choice === 'ADD_ANOTHER') return addPartner();
+    const outcome = partner
+      ? await send(new MaritalStatusFlowSubmitEvent(partner, edits ? requestFor(partner, entries) : undefined))
+      : { change };
+    if (outcome) openNextPage(afterMaritalStatus(outcome.change), outcome.change);
+  };
+
+  // What each field offers follows from the one above it, so a new answer takes back those below.
+  const clear = (name: keyof Entries) => () => form.setFieldValue(name, undefined);
+  return (
+    <DriverPage change={change} form={form} onContinue={submit}>
+      {choices.length === 0 ? (
+        <Copy text="There is no other driver to update. Select Continue to proceed or Cancel to quit." fontSize={18} />
+      ) : (
+        <Label labelText="Please select one of the options" margin={30}>
+          <VLRadioGroup {...form.field('choice')} isRequired onChanged={clear('driverId')}>
+            <ChoiceCards choices={choices} />
+          </VLRadioGroup>
+        </Label>
+      )}
+      {drivers.length > 0 && (
+        <Label labelText={edits ? 'Select driver to edit?' : 'Select a driver to remove'} margin={30}>
+          <VLRadioGroup
+            {...form.field('driverId')}
+            isRequired
+            gridColumns={2}
+            options={drivers.map(({ driverId: value, driverDisplayName: label }) => ({
+              value,
+              label,
+              icon: 'person',
+              color: VLColors.blue,
+            }))}
+            onChanged={clear('marital_status')}
+          />
+        </Label>
+      )}
+      {edits && partner && (
+        <ListSelector
+          {...form.field('marital_status')}
+          labelText="Marital status"
+          items={statusesFor(partner, change)}
+          isRequired
+          onChanged={clear('relationshipType')}
+        />
+      )}
+      {edits && partner && change.driver?.isPrimaryNamedInsured && (
+        <ListSelector
+          {...form.field('relationshipType')}
+          labelText="Relationship to policy holder"
+          items={[relationshipFor(maritalStatus)]}
+          isRequired
+        />
+      )}
+    </DriverPage>
+  );
+}

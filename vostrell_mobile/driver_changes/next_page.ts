@@ -1,0 +1,53 @@
+import { type DriverChange, isCalifornia, isCoupled } from './driver_change';
+
+/** The way through a driver change. Each rule lists the pages that may follow; the first that is due opens. */
+export type NextPage = 'discounts' | 'maritalStatus' | 'assignment' | 'review';
+
+const firstDue = (pages: Partial<Record<NextPage, boolean>>): NextPage =>
+  (Object.keys(pages) as NextPage[]).find(page => pages[page]) ?? 'review';
+
+const statesThatAssign = ['CA', 'DE', 'MN', 'NC', 'NY', 'VA'];
+
+/** These states pair drivers and vehicles anew whenever a driver joins or leaves. */
+const goToDvaPage = ({ policyState = '', driverFlowName, choiceSelected }: DriverChange) =>
+  statesThatAssign.includes(policyState) &&
+  (driverFlowName !== 'EDIT_DRIVER' || choiceSelected === 'ADD_ANOTHER' || choiceSelected === 'REMOVE_EXISTING');
+
+const changesCouple = (change: DriverChange) => change.marriedSelectedChoice !== undefined;
+const partsCouple = (change: DriverChange) => change.driverFlowName === 'REMOVE_DRIVER' && isCoupled(change.driver);
+
+/** In California a driver who joins or leaves is assigned first, and the partner is asked for after that. */
+const asksForPartnerFirst = (change: DriverChange) => !isCalifornia(change) || change.driverFlowName === 'EDIT_DRIVER';
+
+const askedOfNewDrivers = ['GoodStudent', 'DriverTraining', 'Associate', 'StudentAway'];
+const askedOfKnownDrivers = [...askedOfNewDrivers, 'AdvancedDriverTraining', 'GroupOccupation'];
+
+function getDiscountsEligibility({ driverFlowName, savedDriver, driver }: DriverChange): boolean {
+  const [whose, asked] =
+    driverFlowName === 'ADD_DRIVER' ? [savedDriver, askedOfNewDrivers] : [driver, askedOfKnownDrivers];
+  return whose?.eligibleDiscounts?.some(({ eligibleDiscountId = '' }) => asked.includes(eligibleDiscountId)) ?? false;
+}
+
+export function afterSaving(change: DriverChange): NextPage {
+  const isEligible = getDiscountsEligibility(change);
+  if (change.savedDriver?.eligibleDiscounts.length) return firstDue({ discounts: isEligible });
+  return firstDue({
+    maritalStatus: changesCouple(change) && asksForPartnerFirst(change) && !isEligible,
+    assignment: goToDvaPage(change),
+  });
+}
+
+export const afterDiscounts = (change: DriverChange, { updateFailed = false } = {}) =>
+  firstDue({
+    maritalStatus: changesCouple(change) && asksForPartnerFirst(change),
+    assignment: goToDvaPage(change) && !updateFailed,
+  });
+
+export const afterRemoval = (change: DriverChange) =>
+  firstDue({ maritalStatus: partsCouple(change) && asksForPartnerFirst(change), assignment: goToDvaPage(change) });
+
+export const afterAssignment = (change: DriverChange) =>
+  firstDue({ maritalStatus: !change.choiceSelected && (changesCouple(change) || partsCouple(change)) });
+
+export const afterMaritalStatus = (change: DriverChange) =>
+  firstDue({ assignment: goToDvaPage(change) && !isCalifornia(change) });

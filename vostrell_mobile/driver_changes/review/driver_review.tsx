@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Util } from '../../common/util';
+import { abandonChange } from '../../policy_changes/leave_change';
+import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
+import { goBackTo } from '../../services/session';
+import { DriverErrorState, GetQuoteSuccessfulState, IssueQuoteChangeEvent } from '../driver_bloc';
+import type { DriverChange } from '../driver_change';
+import { DriverPage } from '../driver_page';
+import { getPageName } from '../page_names';
+import { NoAnswer, useAttempts } from './attempts';
+import { type Line, discountLines, driverLines } from './summary_lines';
+
+/** Has the change rated, and shows who changes and what that costs. */
+export function AddEditRemoveDriverReview({ change }: { change: DriverChange }) {
+  const { outcome, retry } = useAttempts({
+    event: new IssueQuoteChangeEvent(),
+    onOutcome: state => state instanceof DriverErrorState && reportCoupleThatFailed(change),
+    onGivenUp: () => goBackTo('/policyDetails'),
+  });
+  const rated = outcome instanceof GetQuoteSuccessfulState ? outcome.rated : undefined;
+  const failure = outcome instanceof DriverErrorState ? outcome : undefined;
+
+  const cancel = () => abandonChange(change, getPageName(change.driverFlowName, 'Confirm and submit'));
+  const submit = () =>
+    navigator.push(
+      page('policies', new Argument('/driverSuccess', getPageName(change.driverFlowName, 'Submit'), change)),
+    );
+
+  return (
+    <DriverPage
+      change={change}
+      step="Confirm and submit"
+      pageTitle="Policy changes"
+      onRefresh={retry}
+      bottomBar={
+        <BottomActionBar>
+          <VLSecondaryButton text="Cancel" onPressed={cancel} />
+          <VLPrimaryButton text="Submit" onPressed={submit} isDisabled={!rated} />
+        </BottomActionBar>
+      }
+    >
+      {rated ? (
+        <>
+          <Heading text="Confirm policy change" />
+          <View style={styles.parts}>
+            <Section title="Drivers" lines={driverLines(change)} />
+            <Section title="Discounts selected" lines={discountLines(change)} />
+            <NewCoverageCost premium={rated.premium} effectiveDate={rated.effectiveDate} />
+            <PolicyChangeDisclaimer />
+          </View>
+        </>
+      ) : (
+        <NoAnswer hasFailed={failure !== undefined} text={failure?.errorMessage} />
+      )}
+    </DriverPage>
+  );
+}
+
+const Section = ({ title, lines }: { title: string; lines: Line[] }) =>
+  lines.length > 0 && (
+    <View style={styles.section}>
+      <Copy text={title} fontSize={20} fontWeight="600" color={VLColors.blue} role="heading" />
+      {lines.map(({ text, isHighlighted }, index) => (
+        <Copy key={index} text={text} style={isHighlighted && styles.highlighted} />
+      ))}
+    </View>
+  );
+
+/** The insurer wants to learn which changes of two drivers cannot be rated. */
+function reportCoupleThatFailed({ choiceSelected, driver, changedDrivers, policyDrivers }: DriverChange) {
+  if (!choiceSelected) return;
+  const second = policyDrivers.find(({ driverId }) => driverId === changedDrivers[1]?.driverId);
+  Util.fireAnalyticsEvent('Capture - events leading to failure', {
+    parameters: {
+      initialRelationtoPNI: driver?.displayRelationToPNI ?? 'Selected Add driver',
+      initialMaritalStatus: driver?.displayMaritalStatus ?? 'Selected Add driver',
+      secondDriverMaritalStatus: second ? (second.displayMaritalStatus ?? '') : 'Added Another',
+      secondDriverRelationtoPNI: second ? (second.displayRelationToPNI ?? '') : 'Added Another',
+      choiceSelected,
+    },
+  });
+}
+
+const styles = StyleSheet.create({
+  parts: { gap: 20 },
+  section: { gap: 10 },
+  highlighted: { fontWeight: '700', color: VLColors.vostrellBlue },
+});

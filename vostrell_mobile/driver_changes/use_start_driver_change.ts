@@ -1,0 +1,37 @@
+import { useBloc } from '../../base/bloc_react';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
+import { EffectiveDateUtility } from '../services/policies/effective_date';
+import type { Driver } from '../services/policy_details/driver';
+import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
+import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
+import type { DriverFlowName } from './driver_change';
+import { getPageName } from './page_names';
+import { useSendDriverEvent } from './use_send_driver_event';
+
+/** Opens a change of the policy whose details show, and then the first page of the flow. */
+export function useStartDriverChange() {
+  const details = useBloc(PolicyDetailsBloc);
+  const drivers = useBloc(DriverBloc);
+  const send = useSendDriverEvent();
+
+  return async (driverFlowName: DriverFlowName, driver?: Driver) => {
+    const { agreement, data } = details.state;
+    const start = {
+      driverFlowName,
+      driver,
+      policyNumber: agreement?.displayNumber,
+      policyState: data?.policySummary?.policyAddress?.state,
+      policyDrivers: data?.drivers ?? [],
+    };
+    const created = await send(new CreatePolicyChangeEvent(start, EffectiveDateUtility.getEffectiveDate(data)));
+    if (!created) return;
+    const first =
+      driverFlowName === 'REMOVE_DRIVER'
+        ? new Argument('/removeDriver', getPageName(driverFlowName, 'Driver selected'), created.change)
+        : new Argument('/driverInfo', getPageName(driverFlowName, 'Driver Info'), created.change);
+    await navigator.push(page<'/removeDriver' | '/driverInfo'>('policies', first));
+    // However the flow ended, a call that it left under way must not hold up the next one.
+    drivers.logout();
+  };
+}
