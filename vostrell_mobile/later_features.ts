@@ -2,6 +2,7 @@ import { appHolders } from '../base/bloc_react';
 import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsRoutes } from './account_settings/routes';
 import { autoClaimHolders } from './auto_claim/routes';
+import { claimsHolders, claimsRoutes } from './claims/routes';
 import { placesHolders } from './common/places/holders';
 import { driverChangesHolders, driverChangesRoutes } from './driver_changes/routes';
 import { galleryRoutes } from './gallery/routes';
@@ -21,6 +22,7 @@ import { webPagesRoutes } from './web_pages/routes';
 export const laterRoutes: readonly AnyRouteTables[] = [
   accountSettingsRoutes,
   driverChangesRoutes,
+  claimsRoutes,
   galleryRoutes,
   homeRoutes,
   plannedRoutes,
@@ -35,6 +37,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
 appHolders.provide([
   ...autoClaimHolders,
   ...driverChangesHolders,
+  ...claimsHolders,
   ...homeHolders,
   ...notificationHolders,
   ...placesHolders,

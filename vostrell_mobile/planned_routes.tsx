@@ -17,7 +17,7 @@ interface PlannedRoutes {
   '/manageVehicles': Route<'policies', VehiclePolicies>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
   '/rsaGettingStarted': Route<'claims'>;
-  '/accidentalDots': Route<'claims'>;
+  '/autoClaimGettingStarted': Route<'claims', Agreement | undefined>;
 }
 declare module '../base/routes' {
   interface Routes extends PlannedRoutes {}
@@ -34,5 +34,5 @@ export const plannedRoutes: RouteTables<PlannedRoutes> = {
     '/manageVehicles': toCome,
     '/quickQuoteVehicle': toCome,
   },
-  claims: { '/rsaGettingStarted': toCome, '/accidentalDots': toCome },
+  claims: { '/rsaGettingStarted': toCome, '/autoClaimGettingStarted': toCome },
 };

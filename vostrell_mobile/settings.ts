@@ -15,6 +15,7 @@ export const settings = {
     home: website,
     register: `${website}/register`,
     registerCommercial: `${website}/commercial/register`,
+    login: `${website}/login`,
     commercialLogin: `${website}/commercial/login`,
     signUpForOnlineAccess: `${website}/online-access`,
     electronicServiceAgreement: `${website}/electronic-service-agreement`,
@@ -25,6 +26,7 @@ export const settings = {
     app: `${website}/app`,
     feedback: 'https://feedback.vostrell.example/form',
     mapSearch: 'https://maps.vostrell.example/search/',
+    glassClaim: 'https://claims.glass-partner.example/start',
     petMembers: 'https://my.vostrellpet.example/',
     trevoGauge: 'https://miles.vostrell.example/trevogauge/login',
   },
@@ -56,6 +58,8 @@ This text holds the place of the full policy, which you can read at ${websiteNam
     uxcam: 'replace0uxcam00',
     appsflyerDeveloper: 'replaceAppsflyerKey000',
     placeSearch: 'replace-with-the-place-search-api-key',
+    /** Who the insurer is to its partner for glass claims. */
+    glassClientTag: '00000000-0000-0000-0000-00000000000A',
     appStoreId: '0000000000',
     devicePrint: 'replace-with-the-device-print-api-key00',
     /** Sent as true with sign-in requests when the app was launched for a launch test. */

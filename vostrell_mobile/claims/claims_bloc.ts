@@ -3,6 +3,7 @@ import { ClaimsDataProvider } from './claims_data_provider';
 import type { ClaimsResponse } from './models/claim';
 
 export class RetrieveCustomerClaimsEvent {
+  readonly kind = 'RetrieveCustomerClaimsEvent';
   constructor(
     readonly ecn?: string,
     readonly idToken?: string,

@@ -4,6 +4,7 @@ import { type LinkOptions, Util } from './util';
 /** Numbers from the service often come without the country's 1. */
 export function phoneLink(phone: string) {
   const digits = Util.unformatPhoneNumber(phone);
+  if (digits === '911') return 'tel:911';
   return digits.length === 10 ? `tel:+1${digits}` : `tel:+${phone.replace(/[^\d-]/g, '')}`;
 }
 

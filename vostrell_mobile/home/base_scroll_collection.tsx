@@ -8,6 +8,8 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
+import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims/claims_bloc';
+import { ClaimsScrollCollection } from '../claims/collection/claims_scroll_collection';
 import { CollectionNotice } from '../common/collections/collection_notice';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { colorAlong } from '../common/pager/blend';
@@ -34,7 +36,7 @@ interface Collection {
   page: ReactElement;
 }
 const collections: readonly Collection[] = [
-  { name: 'claims', title: 'Claims', page: <ToCome pageName="Claims scroll collection" /> },
+  { name: 'claims', title: 'Claims', page: <ClaimsScrollCollection /> },
   { name: 'policies', title: 'Policies', page: <PolicyScrollCollection /> },
   { name: 'billing', title: 'Bills', page: <ToCome pageName="Billing scroll collection" /> },
 ];
@@ -74,13 +76,15 @@ const mayExit = () =>
 function useFirstLoad() {
   const auth = useBloc(AuthBloc);
   const policies = useBloc(PoliciesBloc);
+  const claims = useBloc(ClaimsBloc);
   const business = useBloc(ContextBloc);
   useEffect(() => {
     const { ecn, idToken } = signedInCustomer();
     business.add(new SwitchContext('personal'));
     policies.add(new PoliciesLoadData(ecn, undefined, idToken));
+    claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
     if (auth.state.identity) logUserProperties(auth.state.identity);
-  }, [auth, policies, business]);
+  }, [auth, policies, claims, business]);
   useBlocListener(
     policies,
     ({ data }) => {

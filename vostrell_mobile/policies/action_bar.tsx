@@ -2,6 +2,7 @@ import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
 import { Util } from '../common/util';
+import { RsaLaunch } from '../roadside/rsa_launch';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
 import { openPolicyPage } from './open_policy_page';
@@ -24,11 +25,7 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
           onPressed={() => openPolicyPage(new Argument('/manageVehicles', 'manage_vehicles', vehicles))}
         />
       )}
-      <ActionBarItem
-        icon="roadside"
-        label={'Roadside\nassistance'}
-        onPressed={() => navigator.push(page('claims', new Argument('/rsaGettingStarted', 'Roadside Assistance')))}
-      />
+      <RsaLaunch />
       {agreements.length > 0 && (
         <ActionBarItem
           icon="quote"

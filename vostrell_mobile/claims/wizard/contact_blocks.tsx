@@ -4,10 +4,10 @@ import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
 import type { VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { EmailField } from '../../common/fields/email_field';
 import { Validators } from '../../common/validators';
 import type { ClaimFraudLanguage } from '../models/claim';
 import { ClaimContact, ClaimPhoneNumber } from '../models/claim_contact';
@@ -73,15 +73,12 @@ export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
   return (
     <>
       <Label labelText="Email">
-        <VLTextInput
+        <EmailField
           name="email"
           isRequired
+          clearInput
           initialValue={initial?.email}
           validator={email => Validators.validEmail(email.trim())}
-          keyboardType="email-address"
-          autoComplete="email"
-          autocorrect={false}
-          clearInput
         />
       </Label>
       <PhoneRow

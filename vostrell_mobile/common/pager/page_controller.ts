@@ -1,9 +1,11 @@
 import { useState, useSyncExternalStore } from 'react';
 
+type Scroll = (page: number, animated: boolean) => void;
+
 /** Knows where a pager stands, in pages and parts of pages, and moves it. */
 export class PageController {
   private readonly listeners = new Set<() => void>();
-  private scroll?: (page: number) => void;
+  private scroll?: Scroll;
 
   constructor(public position: number) {}
 
@@ -11,10 +13,11 @@ export class PageController {
     return Math.round(this.position);
   }
 
-  animateToPage = (page: number) => this.scroll?.(page);
+  animateToPage = (page: number) => this.scroll?.(page, true);
+  jumpToPage = (page: number) => this.scroll?.(page, false);
 
   /** The pager hands over how it scrolls, and says where it is. */
-  attach(scroll: (page: number) => void): () => void {
+  attach(scroll: Scroll): () => void {
     this.scroll = scroll;
     return () => (this.scroll = undefined);
   }

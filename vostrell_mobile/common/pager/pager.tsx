@@ -41,7 +41,7 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
     scroller.current?.scrollTo({ x: to * width, animated });
     if (!animated) controller.moved(to);
   });
-  useLayoutEffect(() => controller.attach(to => scroll(to, true)), [controller]);
+  useLayoutEffect(() => controller.attach((to, animated) => scroll(to, animated)), [controller]);
   useLayoutEffect(() => scroll(controller.page, false), [controller, width]);
 
   return (

@@ -1,0 +1,61 @@
+import { type Page, expect } from '@playwright/test';
+import { inDays, slashed } from '../sandbox/data/days';
+
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Answers the question whose caption holds this text. */
+export const answer = (page: Page, question: string, choice: string) =>
+  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
+
+/** From the policies, where the signed-in home begins. */
+export async function openClaims(page: Page) {
+  await page.getByRole('tab', { name: 'Claims' }).click();
+  await expect(page.getByRole('button', { name: 'Start a claim' })).toBeInViewport({ ratio: 1 }); // the last to slide in
+}
+
+/** From the claims. A customer with several policies has to name one. */
+export async function startClaim(page: Page, policyNumber?: string) {
+  await press(page, 'Start a claim');
+  if (!policyNumber) return;
+  await page.getByRole('radio', { name: policyNumber }).click();
+  await press(page, 'Continue');
+}
+
+/** Yesterday unless said otherwise. */
+export async function enterIncidentMoment(page: Page, time: string, date = slashed(inDays(-1))) {
+  await page.getByRole('textbox', { name: 'Incident date' }).fill(date);
+  await page.getByRole('textbox', { name: 'Incident time' }).fill(time);
+}
+
+export async function dragToSubmit(page: Page) {
+  const { x, y, width, height } = (await page.getByRole('button', { name: 'Submit claim' }).boundingBox())!;
+  await page.mouse.move(x + 30, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + height / 2, { steps: 10 });
+  await page.mouse.up();
+}
+
+/** From the first page of a property claim to "Incident details". */
+export async function openPropertyClaim(page: Page) {
+  await answer(page, 'Do any of these apply', 'No');
+  await enterIncidentMoment(page, '2:05 PM');
+  await press(page, 'Continue');
+}
+
+export async function describeIncident(page: Page, cause: string, description: string) {
+  await page.getByRole('combobox', { name: 'What caused the incident' }).click();
+  await page.getByRole('option').getByText(cause, { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Describe what happened.' }).fill(description);
+}
+
+/** Fills in and confirms "Contact information" of a property claim. */
+export async function nameReporter(page: Page, name: string) {
+  await answer(page, "Who's reporting this claim?", name);
+  await page.getByRole('textbox', { name: 'Email' }).fill('me@example.com');
+  await page.getByRole('textbox', { name: 'Preferred phone number' }).fill('2175550101');
+  await press(page, 'Continue');
+  await page
+    .getByText('You are filing a claim, and Vostrell will follow up with you after an initial review.')
+    .waitFor();
+  await page.getByRole('button', { name: 'Continue' }).last().click();
+}

@@ -1,0 +1,25 @@
+import { useBloc } from '../../../base/bloc_react';
+import { ActionBarItem, BaseScrollActionBar } from '../../../vostrell_ui/frame/base_scroll_action_bar';
+import { Util } from '../../common/util';
+import { RsaLaunch } from '../../roadside/rsa_launch';
+import { PoliciesBloc } from '../../services/policies/policies_bloc';
+import { settings } from '../../settings';
+import { isCarOrProperty, startClaim } from '../start/start_claim';
+
+const startGlassClaim = () =>
+  Util.launchURL(`${settings.web.glassClaim}?ClientTag=${settings.keys.glassClientTag}&mobileapp=true`, {
+    analyticsText: 'glassClaimClaimsScrollCollection',
+    parameters: { page: 'Glass Claim - Claims scroll collection' },
+  });
+
+export function ClaimsActionBar({ isCommercial }: { isCommercial: boolean }) {
+  const policies = useBloc(PoliciesBloc);
+  const start = () => startClaim(policies.state.data?.agreements?.filter(isCarOrProperty) ?? [], '/claimPolicySelect');
+  return (
+    <BaseScrollActionBar>
+      {!isCommercial && <ActionBarItem icon="claim" label="Start a claim" onPressed={start} />}
+      <ActionBarItem icon="glass" label={'Start a glass\nclaim'} onPressed={startGlassClaim} />
+      <RsaLaunch />
+    </BaseScrollActionBar>
+  );
+}

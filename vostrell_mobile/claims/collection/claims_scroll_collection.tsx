@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
+import { ContentSpinner } from '../../../vostrell_ui/notices/content_spinner';
+import { ScrollCollectionError } from '../../../vostrell_ui/notices/scroll_collection_error';
+import { SystemDown } from '../../../vostrell_ui/notices/system_error';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { CollectionNotice } from '../../common/collections/collection_notice';
+import { ContextBloc } from '../../common/collections/context_bloc';
+import { ScrollCollectionsFooter } from '../../common/collections/scroll_collections_footer';
+import { Util } from '../../common/util';
+import { AuthBloc } from '../../services/auth_bloc';
+import { signedInCustomer } from '../../services/signed_in_customer';
+import { settings } from '../../settings';
+import { ClaimsBloc, NoClaimsPoliciesState, RetrieveCustomerClaimsEvent } from '../claims_bloc';
+import { isAutoOrProperty } from '../start/start_claim';
+import { AccidentChecklist, ClaimTiles } from './claim_tiles';
+import { ClaimsActionBar } from './claims_action_bar';
+
+const pageName = 'Claims scroll collection';
+
+/** The customer's claims and the ways to a new one: a page of the signed-in home. */
+export function ClaimsScrollCollection() {
+  const bloc = useBloc(ClaimsBloc);
+  const state = useBlocState(bloc);
+  const isCommercial = useBlocState(useBloc(ContextBloc), ({ context }) => context === 'commercial');
+  const couldClaim = useBlocState(useBloc(AuthBloc), ({ identity }) =>
+    identity?.authority?.agreementAuthorities?.some(isAutoOrProperty),
+  );
+  const onRefresh = () => {
+    const { ecn, idToken } = signedInCustomer();
+    void bloc.submit(new RetrieveCustomerClaimsEvent(ecn, idToken));
+  };
+
+  const { isLoading, errorMessage, claims } = state;
+  if (isLoading) return <ContentSpinner />;
+  if (claims || state instanceof NoClaimsPoliciesState) {
+    return (
+      <DefaultPageScroll onRefresh={onRefresh}>
+        <ClaimsActionBar isCommercial={isCommercial} />
+        {(claims || !isCommercial) && <AccidentChecklist />}
+        {claims ? <ClaimTiles claims={claims.data} /> : isCommercial ? <NoClaimsHereCommercial /> : <NoClaimsHere />}
+        <ClaimDisclaimer />
+        <ScrollCollectionsFooter pageName={pageName} />
+      </DefaultPageScroll>
+    );
+  }
+  if (errorMessage === undefined && couldClaim)
+    return <DefaultPageScroll onRefresh={onRefresh}>{null}</DefaultPageScroll>;
+  return (
+    <CollectionNotice pageName={pageName} onRefresh={onRefresh}>
+      {errorMessage === undefined ? <NoCurrentClaims /> : <SystemDown />}
+    </CollectionNotice>
+  );
+}
+
+const NoClaimsHere = () => (
+  <View style={styles.notice}>
+    <Copy text="No claims here." role="heading" style={styles.title} />
+    <Copy text="Should you ever need to file a claim, we'll guide you through the process, from getting roadside assistance to reporting and tracking your claim." />
+  </View>
+);
+
+const NoClaimsHereCommercial = () => (
+  <View style={styles.notice}>
+    <Copy text="Looking for a commercial claim?" role="heading" style={styles.title} />
+  </View>
+);
+
+const NoCurrentClaims = () => (
+  <ScrollCollectionError
+    title="You have no current claims!"
+    message="But if you did, you could file and track claims, get roadside assistance and more, all right here."
+    icon="accident"
+  />
+);
+
+const ClaimDisclaimer = () => (
+  <View style={styles.disclaimer}>
+    <Copy text={`Track your claim on ${settings.web.name}`} style={styles.centered} />
+    <VLPrimaryButton text="Track a claim" color={VLColors.teal} onPressed={() => Util.launchURL(settings.web.login)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { padding: 20, gap: 10 },
+  title: { fontSize: 20, fontWeight: '600' },
+  /** Takes the free height, so that the footer stands at the foot of a short page. */
+  disclaimer: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 15,
+    padding: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: VLColors.teal50,
+  },
+  centered: { textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { navigator } from '../../../../base/navigator';
+import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { cancelWizard } from '../../../common/elements/cancel_button';
+import { WizardPage, type WizardPageProps } from '../../../common/pages/wizard_page';
+import { savedClaimQuestion } from '../../wizard/cancel_questions';
+
+export const PropertyClaimPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'>) => (
+  <WizardPage color={VLColors.teal} {...page} />
+);
+
+export const leaveUnsavedClaim = (title?: string) =>
+  cancelWizard({
+    title,
+    message: 'The information you have entered has not been saved, and will be lost. Do you still want to cancel?',
+  });
+
+export const leaveSavedClaim = (title?: string) => cancelWizard(savedClaimQuestion({ title }));
+
+export const backButton = { text: 'Back', onPressed: () => navigator.pop() };
+
+export const YesNoQuestion = ({ text, ...field }: { text: string; name: string; initialValue?: string }) => (
+  <Label labelText={text}>
+    <VLYesNo {...field} />
+  </Label>
+);

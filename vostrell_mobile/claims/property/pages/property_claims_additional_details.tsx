@@ -1,0 +1,91 @@
+import { readAmount } from '../../../../base/amounts';
+import { currencyInputTextFormatter } from '../../../../vostrell_ui/formatters';
+import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../../vostrell_ui/forms/text_input';
+import { Copy } from '../../../../vostrell_ui/text/text';
+import { Validators } from '../../../common/validators';
+import type { AdditionalDetails } from '../property_claim_answers';
+import { SavePropertyClaimsAdditionalDetails } from '../property_claims_bloc';
+import { asksForTrees } from '../questions';
+import { usePropertyClaim } from '../use_property_claim';
+import { PropertyClaimPage, YesNoQuestion, backButton, leaveSavedClaim } from './property_claim_page';
+
+const checkAmount = (text: string) => (readAmount(text) === undefined ? 'Enter valid amount' : undefined);
+
+export function PropertyClaimsAdditionalDetails() {
+  const { state, save, open } = usePropertyClaim();
+  const { additional, incident } = state;
+  const form = useVLForm<AdditionalDetails>({ forgetsHidden: true });
+  const field = (name: keyof AdditionalDetails) => ({ name, initialValue: additional[name] });
+
+  const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes';
+  const arranged = useFieldValue('isContractorOrRepairArranged', form);
+  const hasEstimate = (useFieldValue('isEstimateReceived', form) ?? additional.isEstimateReceived) === 'yes';
+
+  const saveAndContinue = async (entries: AdditionalDetails) => {
+    if (await save(new SavePropertyClaimsAdditionalDetails(entries))) open('/propertyClaimSummary');
+  };
+  return (
+    <PropertyClaimPage
+      pageTitle="Additional details"
+      progress={83}
+      onCancel={() => leaveSavedClaim('Cancel')}
+      form={form}
+      secondaryButton={backButton}
+      onContinue={saveAndContinue}
+    >
+      {asksForTrees(incident.incidentCause) && (
+        <YesNoQuestion {...field('isTreeCauseDamage')} text="Did a tree cause damage?" />
+      )}
+      {isByTree && (
+        <YesNoQuestion
+          {...field('isTreeFallOnBuilding')}
+          text="Did a tree fall on a building or is a tree blocking access to a building or property?"
+        />
+      )}
+      <YesNoQuestion
+        {...field('isContractorOrRepairArranged')}
+        text="Have you arranged for a contractor or repair person yet?"
+      />
+      {arranged === 'yes' && (
+        <>
+          <Label labelText="Contractor name/phone number">
+            <VLTextInput
+              {...field('contractorNameOrPhoneNumber')}
+              isRequired
+              clearInput
+              validator={Validators.description}
+            />
+          </Label>
+          <YesNoQuestion {...field('isEstimateReceived')} text="Have you received an estimate?" />
+        </>
+      )}
+      {arranged === 'no' && (
+        <Copy
+          text="Let your claims associate know if you'd like help finding a contractor within the Bastryn Property Repair Network®."
+          style={{ marginBottom: 30 }}
+        />
+      )}
+      {hasEstimate && (
+        <>
+          <Label
+            labelText="Total amount of repair estimate"
+            helperText="If you received multiple total estimates from different contractors, please choose one to provide here. A round number is acceptable"
+          >
+            <VLTextInput
+              {...field('estimatedAmount')}
+              isRequired
+              clearInput
+              hintText="$0.00"
+              keyboardType="decimal-pad"
+              inputFormatters={currencyInputTextFormatter}
+              validator={checkAmount}
+            />
+          </Label>
+          <YesNoQuestion {...field('isRepairCompleted')} text="Have all the repairs been completed?" />
+        </>
+      )}
+    </PropertyClaimPage>
+  );
+}

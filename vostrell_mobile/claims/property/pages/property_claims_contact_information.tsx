@@ -1,0 +1,57 @@
+import { VLRadioGroup } from '../../../../vostrell_ui/choices/radio_group';
+import { showAlert } from '../../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { FraudNotice, ReporterContactFields, contactOptions, reporterIn } from '../../wizard/contact_blocks';
+import { incidentWithoutPhysicalDamage } from '../property_claim_answers';
+import { PropertyClaimsSaveContactInfo } from '../property_claims_bloc';
+import { usePropertyClaim } from '../use_property_claim';
+import { PropertyClaimPage, backButton, leaveUnsavedClaim } from './property_claim_page';
+
+interface Entries {
+  reporterId: string;
+}
+
+const confirmFiling = () =>
+  showAlert({
+    message: 'You are filing a claim, and Vostrell will follow up with you after an initial review.',
+    cancelText: 'Cancel',
+    confirmText: 'Continue',
+  });
+
+export function PropertyClaimsContactInformation() {
+  const { state, save, open } = usePropertyClaim();
+  const { claim, incident, reporter, submittedContactPage } = state;
+  const form = useVLForm<Entries>();
+  const contacts = claim?.policyContacts ?? [];
+  const onlyContact = contacts.length === 1 ? contacts[0] : undefined;
+
+  const saveAndContinue = async (entries: Entries) => {
+    if (!submittedContactPage && !(await confirmFiling())) return;
+    const person = contacts.find(({ id }) => id === entries.reporterId);
+    if (!(await save(new PropertyClaimsSaveContactInfo(reporterIn(entries, person))))) return;
+    open(incidentWithoutPhysicalDamage(incident) ? '/propertyClaimSummary' : '/propertyClaimAreasOfDamage');
+  };
+  return (
+    <PropertyClaimPage
+      pageTitle="Contact information"
+      progress={56}
+      onCancel={leaveUnsavedClaim}
+      form={form}
+      secondaryButton={backButton}
+      onContinue={saveAndContinue}
+    >
+      <Label labelText="Who's reporting this claim?">
+        <VLRadioGroup
+          {...form.field('reporterId')}
+          isRequired
+          options={contactOptions(contacts)}
+          gridColumns={onlyContact ? 1 : 2}
+          initialValue={(reporter ?? onlyContact)?.id}
+        />
+      </Label>
+      <ReporterContactFields initial={reporter} />
+      <FraudNotice fraudLanguage={claim?.fraudLanguage} />
+    </PropertyClaimPage>
+  );
+}

@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { Icon } from '../../../../vostrell_ui/icons';
+import { Copy } from '../../../../vostrell_ui/text/text';
+import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { callNumber } from '../../../common/call_number';
+import { goBackTo } from '../../../services/session';
+import { settings } from '../../../settings';
+import { Bullets } from '../../wizard/bullets';
+import type { IncidentMoment } from '../../wizard/date_time_combo_validator';
+import { IncidentDateAndTime } from '../../wizard/incident_date_and_time';
+import { CreatePropertyClaim } from '../property_claims_bloc';
+import { usePropertyClaim } from '../use_property_claim';
+import { PropertyClaimPage } from './property_claim_page';
+
+const claimsPhone = settings.phone.claimsAndRoadside;
+const mustBePast = 'Date and time must be in the past';
+
+const expectations = [
+  "We'll follow up with any questions, usually by the end of the next business day.",
+  'If severe weather or other events cause an increase in claims, our response may take up to 3-5 days.',
+  'Depending on the extent of the damage, your property may need to be inspected to estimate damages.',
+];
+const reasonsToCall = ['People were injured', 'Someone else’s property was damaged', 'The home is unsafe to live in'];
+
+/** Sends the grave cases to the phone, and opens a claim for all others. */
+export function PropertyClaimsStartPage() {
+  const { save, open } = usePropertyClaim();
+  const form = useVLForm<IncidentMoment & { anyOfTheseApply: string }>({ forgetsHidden: true });
+  const anyOfTheseApply = useFieldValue('anyOfTheseApply', form);
+  const mustCall = anyOfTheseApply === 'yes';
+
+  const create = async ({ date, time }: IncidentMoment) => {
+    if (await save(new CreatePropertyClaim({ date, time }))) open('/propertyClaimIncidentDetails');
+  };
+  return (
+    <PropertyClaimPage
+      pageTitle="Let's get started"
+      progress={20}
+      onCancel={goBackTo}
+      onBack={goBackTo}
+      form={form}
+      continueText={mustCall ? 'Call' : 'Continue'}
+      onContinue={mustCall ? () => callNumber(claimsPhone) : create}
+    >
+      <WhatToExpect />
+      <Label labelText="Do any of these apply to your claim?" margin={30}>
+        <View style={styles.question}>
+          <Bullets items={reasonsToCall} />
+          <VLYesNo {...form.field('anyOfTheseApply')} />
+        </View>
+      </Label>
+      {mustCall && <Copy text={`Please call ${claimsPhone}.`} fontSize={18} fontWeight="700" />}
+      {anyOfTheseApply === 'no' && <IncidentDateAndTime inFuture={{ date: mustBePast, time: mustBePast }} />}
+    </PropertyClaimPage>
+  );
+}
+
+const WhatToExpect = () => (
+  <View style={styles.intro}>
+    <Copy text="What to expect" fontSize={24} role="heading" />
+    <Copy text="Filing takes 5-10 minutes" />
+    <View style={styles.card}>
+      {expectations.map(text => (
+        <View key={text} style={styles.expectation}>
+          <Icon name="check" size={20} />
+          <Copy text={text} fontSize={14} style={styles.fill} />
+        </View>
+      ))}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  intro: { gap: 8, marginBottom: 24 },
+  card: { gap: 12, padding: 16, marginTop: 8, borderRadius: 4, backgroundColor: VLColors.neutralCool1 },
+  expectation: { flexDirection: 'row', gap: 10 },
+  fill: { flex: 1 },
+  question: { gap: 12 },
+});

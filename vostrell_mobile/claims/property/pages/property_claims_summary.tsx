@@ -1,0 +1,61 @@
+import { VLDragButton } from '../../../../vostrell_ui/drag_to_confirm';
+import { BottomActionBar } from '../../../../vostrell_ui/frame/bottom_action_bar';
+import { useAccordion } from '../../../../vostrell_ui/sections/expansion_tile';
+import { SummaryRows } from '../../../../vostrell_ui/sections/summary_rows';
+import { Copy } from '../../../../vostrell_ui/text/text';
+import { Util } from '../../../common/util';
+import { goBackTo } from '../../../services/session';
+import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
+import { SubmitPropertyClaim } from '../property_claims_bloc';
+import { summarySections } from '../summary_sections';
+import { propertyClaimScreens, usePropertyClaim } from '../use_property_claim';
+import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
+
+const report = (event: string) =>
+  Util.fireAnalyticsEvent(event, { parameters: { page: propertyClaimScreens['/propertyClaimSummary'] } });
+
+export function PropertyClaimsSummary() {
+  const { state, save, open } = usePropertyClaim();
+  const section = useAccordion<number>(0);
+
+  const submit = async (resetDragButton: () => void) => {
+    report('propertyClaimSummaryClickedSubmit');
+    const isSubmitted = await save(new SubmitPropertyClaim());
+    if (!isSubmitted) {
+      report('propertyClaimUnsuccessful');
+      return resetDragButton();
+    }
+    report('propertyClaimSuccessful');
+    Util.fireUxcamEvent('claim_submission_success', { parameters: { type: 'property' } });
+    open('/propertyClaimSubmittedSuccess');
+  };
+  return (
+    <PropertyClaimPage
+      pageTitle="Claim summary"
+      progress={100}
+      onCancel={leaveSavedClaim}
+      onBack={() => leaveSavedClaim('Cancel')}
+      bottomBar={
+        <BottomActionBar>
+          <VLDragButton dragText="Drag to submit claim" buttonText="Submit claim" icon="check" onConfirm={submit} />
+        </BottomActionBar>
+      }
+    >
+      <Copy text="You're almost done. Please review your information before completing your claim." />
+      <SummaryBox>
+        {summarySections(state).map(({ title, editOn, rows, note }, index) => (
+          <ClaimSummaryAccordion
+            key={title}
+            {...section(index)}
+            title={title}
+            note={note}
+            onEdit={editOn && (() => goBackTo(editOn))}
+          >
+            <SummaryRows rows={rows} labelShare={0.6} />
+          </ClaimSummaryAccordion>
+        ))}
+      </SummaryBox>
+      <Copy text="We'll send you a confirmation email once your claim is submitted. Your claims associate will follow up with you." />
+    </PropertyClaimPage>
+  );
+}

@@ -1,0 +1,19 @@
+import type { Json } from '../../../base/model';
+import { ApiProvider, path } from '../../services/client/api_provider';
+import { claimCall } from '../claims_data_provider';
+import { PropertyClaim, type PropertyClaimLossNotice } from './property_claim';
+
+export const PropertyClaimsDataProvider = {
+  createPropertyClaim: async (notice: PropertyClaimLossNotice, ecn?: string) =>
+    claimIn(await ApiProvider.post(claimCall(path`customers/${ecn}/claims`, notice.toJson()))),
+
+  updatePropertyClaim: async (claim: PropertyClaim, ecn?: string) =>
+    claimIn(await ApiProvider.put(claimCall(path`customers/${ecn}/claims/${claim.claimNumber}`, claim.toJson()))),
+};
+
+/** The answer replaces the claim that the app holds, and later saves go to its number. */
+function claimIn(answer: Json): PropertyClaim {
+  const claim = PropertyClaim.fromJson(answer);
+  if (!claim.claimNumber) throw new TypeError('The answer holds no claim');
+  return claim;
+}

@@ -1,0 +1,57 @@
+import type { ComponentType } from 'react';
+import { BlocProvider, type Provided } from '../../base/bloc_react';
+import type { Route, RouteTables } from '../../base/routes';
+import type { Agreement } from '../services/policies/agreement';
+import { signedInCustomer } from '../services/signed_in_customer';
+import { AccidentChecklistShell } from './accident_checklist/accident_checklist_shell';
+import { ClaimsBloc } from './claims_bloc';
+import { ClaimsUpdates } from './collection/claims_updates';
+import { PropertyClaimsAdditionalDetails } from './property/pages/property_claims_additional_details';
+import { PropertyClaimsAreasOfDamage } from './property/pages/property_claims_areas_of_damage';
+import { PropertyClaimsContactInformation } from './property/pages/property_claims_contact_information';
+import { PropertyClaimsIncidentDetails } from './property/pages/property_claims_incident_details';
+import { PropertyClaimsStartPage } from './property/pages/property_claims_start_page';
+import { PropertyClaimsSubmittedSuccess } from './property/pages/property_claims_submitted_success';
+import { PropertyClaimsSummary } from './property/pages/property_claims_summary';
+import { PropertyClaimsBloc } from './property/property_claims_bloc';
+import type { PropertyClaimStep } from './property/use_property_claim';
+import { ClaimsPolicySelect } from './start/claims_policy_select';
+
+interface ClaimsRoutes extends Record<PropertyClaimStep, Route<'claims', PropertyClaimsBloc>> {
+  '/accidentalDots': Route<'claims'>;
+  '/claimsUpdates': Route<'claims'>;
+  '/claimPolicySelect': Route<'claims', readonly Agreement[]>;
+  '/propertyClaimGettingStarted': Route<'claims', Agreement>;
+}
+declare module '../../base/routes' {
+  interface Routes extends ClaimsRoutes {}
+}
+
+/** The first page of a property claim makes the holder, and each page hands it to the next. */
+const propertyClaimStep = (Page: ComponentType) =>
+  function build(holder: PropertyClaimsBloc | (() => PropertyClaimsBloc)) {
+    return (
+      <BlocProvider holders={[[PropertyClaimsBloc, holder]]}>
+        <Page />
+      </BlocProvider>
+    );
+  };
+
+export const claimsRoutes: RouteTables<ClaimsRoutes> = {
+  claims: {
+    '/accidentalDots': () => <AccidentChecklistShell />,
+    '/claimsUpdates': () => <ClaimsUpdates />,
+    '/claimPolicySelect': agreements => <ClaimsPolicySelect agreements={agreements} />,
+    '/propertyClaimGettingStarted': ({ number }) =>
+      propertyClaimStep(PropertyClaimsStartPage)(
+        () => new PropertyClaimsBloc({ ecn: signedInCustomer().ecn, policyNumber: number }),
+      ),
+    '/propertyClaimIncidentDetails': propertyClaimStep(PropertyClaimsIncidentDetails),
+    '/propertyClaimContactInformation': propertyClaimStep(PropertyClaimsContactInformation),
+    '/propertyClaimAreasOfDamage': propertyClaimStep(PropertyClaimsAreasOfDamage),
+    '/propertyClaimAdditionalDetails': propertyClaimStep(PropertyClaimsAdditionalDetails),
+    '/propertyClaimSummary': propertyClaimStep(PropertyClaimsSummary),
+    '/propertyClaimSubmittedSuccess': propertyClaimStep(PropertyClaimsSubmittedSuccess),
+  },
+};
+export const claimsHolders: Provided = [[ClaimsBloc, () => new ClaimsBloc()]];
