@@ -1,6 +1,7 @@
 import { appHolders } from '../base/bloc_react';
 import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsRoutes } from './account_settings/routes';
+import { addressChangeRoutes } from './address_change/routes';
 import { autoClaimHolders } from './auto_claim/routes';
 import { claimsHolders, claimsRoutes } from './claims/routes';
 import { placesHolders } from './common/places/holders';
@@ -12,6 +13,7 @@ import { plannedRoutes } from './planned_routes';
 import { policiesHolders, policiesRoutes } from './policies/routes';
 import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
+import { vehicleChangesRoutes } from './vehicle_changes/routes';
 import { quoteRoutes } from './visitors/quote/routes';
 import { webPagesRoutes } from './web_pages/routes';
 
@@ -21,6 +23,7 @@ import { webPagesRoutes } from './web_pages/routes';
  */
 export const laterRoutes: readonly AnyRouteTables[] = [
   accountSettingsRoutes,
+  addressChangeRoutes,
   driverChangesRoutes,
   claimsRoutes,
   galleryRoutes,
@@ -30,6 +33,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
   policyDetailsRoutes,
   quoteRoutes,
   signInRoutes,
+  vehicleChangesRoutes,
   webPagesRoutes,
 ];
 

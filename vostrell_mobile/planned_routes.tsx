@@ -1,11 +1,7 @@
 import type { Route, RouteTables } from '../base/routes';
 import { NotAvailableYet } from './common/pages/not_available_yet';
 import type { Agreement } from './services/policies/agreement';
-
-interface VehiclePolicies {
-  agreements: readonly Agreement[];
-  isFromPolicyScroll: boolean;
-}
+import type { VehiclePolicies } from './vehicle_changes/start_change';
 
 /** Pages that the app already opens, and that are still to come. */
 interface PlannedRoutes {
@@ -13,8 +9,6 @@ interface PlannedRoutes {
   '/accountSettings': Route<'misc'>;
   '/viewOrManageCoverages': Route<'policies', unknown>;
   '/retirementPolicyDetails': Route<'policies', Agreement>;
-  ConfirmVehicleRemove: Route<'policies', unknown>;
-  '/manageVehicles': Route<'policies', VehiclePolicies>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
   '/rsaGettingStarted': Route<'claims'>;
   '/autoClaimGettingStarted': Route<'claims', Agreement | undefined>;
@@ -30,8 +24,6 @@ export const plannedRoutes: RouteTables<PlannedRoutes> = {
   policies: {
     '/viewOrManageCoverages': toCome,
     '/retirementPolicyDetails': toCome,
-    ConfirmVehicleRemove: toCome,
-    '/manageVehicles': toCome,
     '/quickQuoteVehicle': toCome,
   },
   claims: { '/rsaGettingStarted': toCome, '/autoClaimGettingStarted': toCome },

@@ -13,18 +13,24 @@ interface NewCoverageCostProps {
 }
 
 /** What the policy will cost, shown before "Submit". */
-export function NewCoverageCost({ premium, effectiveDate, change }: NewCoverageCostProps) {
+export const NewCoverageCost = ({ effectiveDate, ...costs }: NewCoverageCostProps) => (
+  <CostBox>
+    <NewCostRows {...costs} />
+    {!!effectiveDate && (
+      <Copy text={`Effective ${DateFormatter.toUSDate(effectiveDate)}`} color={VLColors.black} style={styles.date} />
+    )}
+  </CostBox>
+);
+
+export function NewCostRows({ premium, change }: Omit<NewCoverageCostProps, 'effectiveDate'>) {
   const { amount, hasIncreased } = change ?? { amount: premium?.changeInCost?.displayAmount };
   return (
-    <CostBox>
+    <>
       <Copy text="New coverage cost" color={VLColors.black} role="heading" />
       <CostRow label="Coverage change" amount={perMonth(amount)} hasIncreased={hasIncreased} look="strong" />
       <CostRow label="New monthly premium" amount={perMonth(premium?.newMonthlyPremium?.displayAmount)} />
       <CostRow label="Estimated total premium" amount={premium?.newPolicyFullTermPremium?.displayAmount} look="small" />
-      {!!effectiveDate && (
-        <Copy text={`Effective ${DateFormatter.toUSDate(effectiveDate)}`} color={VLColors.black} style={styles.date} />
-      )}
-    </CostBox>
+    </>
   );
 }
 

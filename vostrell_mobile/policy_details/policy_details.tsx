@@ -40,7 +40,7 @@ export function PolicyDetails({ agreement }: { agreement: Agreement }) {
           <Divided indent={0}>
             {policySummary && (
               <PolicyDetailsAccordion title="Policy summary" icon="car" {...section('summary')}>
-                <PolicySummaryTile policySummary={policySummary} canMakePolicyChange={canMakePolicyChange} />
+                <PolicySummaryTile details={data!} canMakePolicyChange={canMakePolicyChange} />
               </PolicyDetailsAccordion>
             )}
             {policySummary && (
@@ -58,12 +58,13 @@ export function PolicyDetails({ agreement }: { agreement: Agreement }) {
                   isVehicleList
                   canMakePolicyChange={canMakePolicyChange}
                   agreement={agreement}
+                  details={data!}
                 />
               </PolicyDetailsAccordion>
             )}
             {trailersCovered.length > 0 && (
               <PolicyDetailsAccordion title="Trailers" icon="trailer" {...section('trailers')}>
-                <VehiclesTrailersCoveredTile vehicles={trailersCovered} agreement={agreement} />
+                <VehiclesTrailersCoveredTile vehicles={trailersCovered} agreement={agreement} details={data!} />
               </PolicyDetailsAccordion>
             )}
             {coverages && (

@@ -1,17 +1,21 @@
 import { DateFormatter } from '../../base/date_formatter';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
 import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { Textify } from '../common/elements/textify';
 import { formatAddressData } from '../services/accounts/address_text';
-import type { PolicySummary } from '../services/policy_details/auto_policy_details';
+import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { ButtonRow, Line } from './tile_elements';
 
 interface PolicySummaryTileProps {
-  policySummary: PolicySummary;
+  details: AutoPolicyDetails;
   canMakePolicyChange: boolean;
 }
 
-export function PolicySummaryTile({ policySummary, canMakePolicyChange }: PolicySummaryTileProps) {
-  const { policyNumber, policyEndDate, policyAddress } = policySummary;
+export function PolicySummaryTile({ details, canMakePolicyChange }: PolicySummaryTileProps) {
+  const { policyNumber, policyEndDate, policyAddress } = details.policySummary ?? {};
+  const updateAddress = () =>
+    navigator.push(page('policies', new Argument('/policyDetailsUpdateAddress', 'Edit Address - Address', details)));
   return (
     <>
       {Textify.bigHeaderStyleData(policyNumber)}
@@ -19,7 +23,7 @@ export function PolicySummaryTile({ policySummary, canMakePolicyChange }: Policy
       <Line label="Mailing address" value={policyAddress && formatAddressData(policyAddress.without('addressLine2'))} />
       {canMakePolicyChange && (
         <ButtonRow>
-          <VLOutlineButton text="Update Address" />
+          <VLOutlineButton text="Update Address" onPressed={updateAddress} />
         </ButtonRow>
       )}
     </>

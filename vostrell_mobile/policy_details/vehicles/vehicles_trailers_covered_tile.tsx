@@ -8,7 +8,9 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Textify } from '../../common/elements/textify';
 import { Util } from '../../common/util';
 import type { Agreement } from '../../services/policies/agreement';
+import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import type { Telematics, VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
+import { addVehicle } from '../../vehicle_changes/start_change';
 import { ButtonRow, Divided, LinkRow } from '../tile_elements';
 import { mileageColor } from './trevo_gauge_panel';
 
@@ -18,15 +20,22 @@ interface VehiclesTrailersCoveredTileProps {
   isVehicleList?: boolean;
   canMakePolicyChange?: boolean;
   agreement: Agreement;
+  details: AutoPolicyDetails;
 }
 
 export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTileProps) {
-  const { vehicles, isVehicleList = false, canMakePolicyChange = false, agreement } = props;
+  const { vehicles, isVehicleList = false, canMakePolicyChange = false, agreement, details } = props;
   const payPerMile = vehicles.filter(({ telematics }) => telematics);
 
   function open(vehicle: VehicleTrailerCovered) {
-    const details = { vehicle, isVehicle: isVehicleList, canMakePolicyChange, canRemoveVehicle: vehicles.length > 1 };
-    void navigator.push(page('policies', new Argument('/vehicleDetails', 'View Vehicle Details', details)));
+    const shown = {
+      details,
+      vehicle,
+      isVehicle: isVehicleList,
+      canMakePolicyChange,
+      canRemoveVehicle: vehicles.length > 1,
+    };
+    void navigator.push(page('policies', new Argument('/vehicleDetails', 'View Vehicle Details', shown)));
   }
 
   const row = (vehicle: VehicleTrailerCovered, index: number) => (
@@ -45,7 +54,7 @@ export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTilePr
       {canMakePolicyChange && (
         <ButtonRow>
           <VLOutlineButton text="Get a quick quote" onPressed={() => openQuickQuote(agreement)} />
-          <VLOutlineButton text="Add vehicle" />
+          <VLOutlineButton text="Add vehicle" onPressed={() => addVehicle({ details })} />
         </ButtonRow>
       )}
       <Divided>{vehicles.filter(({ telematics }) => !telematics).map(row)}</Divided>

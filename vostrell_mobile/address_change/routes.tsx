@@ -1,0 +1,22 @@
+import { BlocProvider } from '../../base/bloc_react';
+import type { Route, RouteTables } from '../../base/routes';
+import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
+import { UpdateAddressBloc } from './update_address_bloc';
+import { PolicyDetailsUpdateAddress } from './update_address_form';
+
+interface AddressChangeRoutes {
+  '/policyDetailsUpdateAddress': Route<'policies', AutoPolicyDetails>;
+}
+declare module '../../base/routes' {
+  interface Routes extends AddressChangeRoutes {}
+}
+
+export const addressChangeRoutes: RouteTables<AddressChangeRoutes> = {
+  policies: {
+    '/policyDetailsUpdateAddress': details => (
+      <BlocProvider holders={[[UpdateAddressBloc, () => new UpdateAddressBloc()]]}>
+        <PolicyDetailsUpdateAddress details={details} />
+      </BlocProvider>
+    ),
+  },
+};

@@ -1,0 +1,45 @@
+import { Bloc } from '../../base/bloc';
+import { Model, object, required, text } from '../../base/model';
+import { ratedChangeFields } from '../policy_changes/policy_change_responses';
+import { ratingCall } from '../policy_changes/policy_changes_provider';
+import { ApiProvider } from '../services/client/api_provider';
+import { PolicyAddress } from '../services/policies/policy_address';
+
+export class SubmitAddressChangeEvent {
+  constructor(
+    readonly newAddress: PolicyAddress,
+    readonly request: { policyNumber?: string; effectiveDate?: string },
+  ) {}
+}
+
+export class UpdateAddressResponse extends Model({
+  ...ratedChangeFields,
+  policyChangeId: required(text),
+  /** As the service has written it. */
+  policyAddress: object(() => PolicyAddress),
+}) {}
+
+/** Without a rated change when the call failed. */
+interface UpdateAddressState {
+  readonly rated?: UpdateAddressResponse;
+}
+
+/** One call opens the change, gives it the new mailing address and rates it. */
+export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddressState> {
+  get initialState(): UpdateAddressState {
+    return {};
+  }
+
+  async *mapEventToState({ newAddress, request: { policyNumber, effectiveDate } }: SubmitAddressChangeEvent) {
+    const body = {
+      policyAddress: newAddress.toJson(),
+      policyChangeRequest: { policyNumber: policyNumber ?? null, effectiveDate: effectiveDate ?? null },
+    };
+    try {
+      const answer = await ApiProvider.put({ ...ratingCall('policy-changes/mailing-address'), body });
+      yield { rated: UpdateAddressResponse.fromJson(answer) };
+    } catch {
+      yield {};
+    }
+  }
+}

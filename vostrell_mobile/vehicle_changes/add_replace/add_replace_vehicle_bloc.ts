@@ -1,0 +1,78 @@
+import type { VehicleChangeResponse } from '../../policy_changes/policy_change_responses';
+import { formatAddressData } from '../../services/accounts/address_text';
+import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
+import { generalMessage } from '../../settings';
+import type { LoanOrLease } from '../questions/loan_or_lease';
+import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
+import { VehicleChangesProvider } from '../vehicle_changes_provider';
+import { NewVehicle } from './new_vehicle';
+
+export class RetrievePolicyChangeIDEvent {
+  constructor(readonly effectiveDate: string | undefined) {}
+}
+/** All answers of one page; one that is named without a value is taken back. */
+export class SaveVehicleAnswers {
+  constructor(readonly answers: Partial<NewVehicle>) {}
+}
+/** Also takes back the holders of an earlier answer. */
+export class SaveLoanOrLease {
+  constructor(readonly loanOrLease: LoanOrLease) {}
+}
+export class SubmitVehicleChangeEvent {
+  readonly kind = 'SubmitVehicleChangeEvent';
+}
+type AddReplaceVehicleEvent =
+  RetrievePolicyChangeIDEvent | SaveVehicleAnswers | SaveLoanOrLease | SubmitVehicleChangeEvent;
+
+export interface AddReplaceVehicleState extends VehicleChangeState {
+  readonly vehicle: NewVehicle;
+  readonly loanOrLease: LoanOrLease;
+  readonly rated?: VehicleChangeResponse;
+}
+
+/** Gathers what the insurer asks about a vehicle that joins a policy, and has the change rated. */
+export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEvent, AddReplaceVehicleState> {
+  get initialState(): AddReplaceVehicleState {
+    const garageLocation = this.garages.length === 1 ? this.garages[0] : undefined;
+    const vehicle = new NewVehicle({ state: this.policyState, garageLocation });
+    return { change: this.unopened, vehicle, loanOrLease: 'none' };
+  }
+
+  get verb() {
+    return this.start.vehicle ? 'Replace' : 'Add';
+  }
+
+  /** Where the vehicle may be parked: with any of the policy's, or in the place of the one that it replaces. */
+  get garages(): readonly UIDisplayAddress[] {
+    const { details, vehicle: replaced } = this.start;
+    const places = details.vehiclesCovered
+      .filter(({ vehicleId }) => !replaced || vehicleId === replaced.vehicleId)
+      .flatMap(({ garageLocation }) => garageLocation ?? []);
+    const texts = places.map(formatAddressData);
+    return places.filter((_, index) => texts.indexOf(texts[index]) === index);
+  }
+
+  async *mapEventToState(event: AddReplaceVehicleEvent): AsyncGenerator<AddReplaceVehicleState> {
+    const { state } = this;
+    if (event instanceof RetrievePolicyChangeIDEvent) {
+      yield* this.openChange(event.effectiveDate);
+    } else if (event instanceof SaveVehicleAnswers) {
+      yield { ...state, vehicle: new NewVehicle({ ...state.vehicle, ...event.answers }) };
+    } else if (event instanceof SaveLoanOrLease) {
+      yield { ...state, loanOrLease: event.loanOrLease, vehicle: state.vehicle.without('additionalInterests') };
+    } else {
+      yield { ...state, ...(await this.rate()) };
+    }
+  }
+
+  private async rate() {
+    const { change, vehicle } = this.state;
+    try {
+      const request = { vehicle, replaceVehicleId: this.start.vehicle?.vehicleId };
+      const rated = await VehicleChangesProvider.fetchVehicleCompositeData(change.policyChangeId, request);
+      return { rated, errorMessage: undefined };
+    } catch {
+      return { rated: undefined, errorMessage: generalMessage };
+    }
+  }
+}

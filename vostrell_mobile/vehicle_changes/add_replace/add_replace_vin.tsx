@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { DateFormatter } from '../../../base/date_formatter';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
+import { digitsOnly } from '../../../vostrell_ui/formatters';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
+import { useSend } from '../../common/use_send';
+import { ChangePage } from '../../policy_changes/change_page';
+import { normalizeVin } from '../../services/vehicles/vin';
+import { FoundVehicle } from '../catalogue/found_vehicle';
+import { VinBloc } from '../catalogue/vin_bloc';
+import { type VinFailure, VinField } from '../catalogue/vin_field';
+import { Introduction } from '../introduction';
+import { AddReplaceVehicleBloc, RetrievePolicyChangeIDEvent, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { effectiveDates } from './effective_dates';
+import { openQuestion } from './step_page';
+import { screenName } from './steps';
+
+interface Values {
+  vin: string;
+  effectiveDate: string;
+  year?: string;
+  make?: string;
+  model?: string;
+}
+
+const noCamera = 'No camera Access, Please enable camera access in your device settings.';
+const noVehicle =
+  'There was a problem retrieving vehicle information. Please verify the VIN is correct. Try scanning again or enter the VIN manually.';
+
+/** Which vehicle joins the policy, and when. "Continue" opens the change. */
+export function AddReplaceVin() {
+  const flow = useBloc(AddReplaceVehicleBloc);
+  const lookUp = useBloc(VinBloc);
+  const send = useSend(flow);
+  const form = useVLForm<Values>();
+  const change = useBlocState(flow, ({ change }) => change);
+  const found = useBlocState(lookUp, ({ vehicle }) => vehicle);
+  const [isByHand, setIsByHand] = useState(false);
+
+  const onFailure = (failure: VinFailure) => {
+    setIsByHand(true);
+    void showAlert({ message: failure === 'cameraDenied' ? noCamera : noVehicle, confirmText: 'Continue' });
+  };
+
+  const goOn = async (values: Values) => {
+    if (lookUp.state.lookUp === 'running') {
+      const closeSpinner = showSpinner();
+      const { vehicle } = await lookUp.settled();
+      if (!closeSpinner() || !vehicle) return;
+    }
+    const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: normalizeVin(values.vin.trim()) };
+    if (year === undefined) return setIsByHand(true);
+
+    const effectiveDate = DateFormatter.toYYYYMMDD(values.effectiveDate);
+    const { errorMessage } = await send(new RetrievePolicyChangeIDEvent(effectiveDate));
+    if (errorMessage) return showAlert({ message: errorMessage });
+    flow.add(new SaveVehicleAnswers({ vin, year, make, model }));
+    openQuestion('AddReplaceVehicleAddlInt', flow);
+  };
+
+  return (
+    <ChangePage
+      pageTitle="Policy changes"
+      heading={`${flow.verb} a vehicle`}
+      change={change}
+      pageName={screenName(flow, 'VIN and effective date')}
+      form={form}
+      onContinue={goOn}
+    >
+      <Introduction text="Making a policy change generally results in a premium increase. Your billing account will reflect the added vehicle and any premium changes." />
+      <Label labelText="Vehicle Identification Number (VIN)" margin={30}>
+        <VinField {...form.field('vin')} isRequired onFound={() => setIsByHand(false)} onFailure={onFailure} />
+      </Label>
+      <Label labelText="Effective date" margin={30}>
+        <VLDatePicker {...form.field('effectiveDate')} isRequired {...effectiveDates(flow.start.details)} />
+      </Label>
+      {found && <FoundVehicle vehicle={found} />}
+      {!found && isByHand && (
+        <>
+          <Label labelText="Year" margin={30}>
+            <VLTextInput
+              {...form.field('year')}
+              isRequired
+              keyboardType="number-pad"
+              inputFormatters={[digitsOnly]}
+              maxLength={4}
+            />
+          </Label>
+          <Label labelText="Make" margin={30}>
+            <VLTextInput {...form.field('make')} isRequired />
+          </Label>
+          <Label labelText="Model" margin={30}>
+            <VLTextInput {...form.field('model')} isRequired />
+          </Label>
+        </>
+      )}
+    </ChangePage>
+  );
+}

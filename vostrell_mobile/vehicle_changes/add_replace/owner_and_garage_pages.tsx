@@ -1,0 +1,49 @@
+import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { formatAddressForOption } from '../../services/accounts/address_text';
+import { RegisteredOwners } from '../../services/vehicles/vehicles_covered';
+import { GarageQuestion } from '../questions/garage_question';
+import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { type InFlow, StepPage } from './step_page';
+
+export function AddReplaceVehicleRegdOwner({ flow }: InFlow) {
+  const form = useVLForm<{ driverId?: number }>();
+  const drivers = flow.start.details.drivers.map(({ driverId, driverFullName }) => ({
+    value: driverId,
+    label: driverFullName,
+    icon: 'person' as const,
+    color: VLColors.greenAccent,
+  }));
+  return (
+    <StepPage
+      flow={flow}
+      step="AddReplaceVehicleRegdOwner"
+      form={form}
+      save={owner => new SaveVehicleAnswers({ registeredOwners: [new RegisteredOwners(owner)] })}
+    >
+      <Label labelText="Who is the registered owner of this vehicle?">
+        <VLRadioGroup {...form.field('driverId')} isRequired options={drivers} />
+      </Label>
+    </StepPage>
+  );
+}
+
+export function AddReplaceVehicleGarage({ flow }: InFlow) {
+  const form = useVLForm<{ position: number }>();
+  const { garages } = flow;
+  return (
+    <StepPage
+      flow={flow}
+      step="AddReplaceVehicleGarage"
+      form={form}
+      save={({ position }) => new SaveVehicleAnswers({ garageLocation: garages[position] })}
+    >
+      <GarageQuestion
+        {...form.field('position')}
+        options={garages.map((garage, position) => ({ value: position, label: formatAddressForOption(garage) }))}
+      />
+    </StepPage>
+  );
+}

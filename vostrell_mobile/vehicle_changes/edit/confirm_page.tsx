@@ -1,0 +1,22 @@
+import { useBlocState } from '../../../base/bloc_react';
+import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import { ConfirmVehicleChange } from '../../policy_changes/confirm_vehicle_change';
+import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { type InFlow, frameOf, updatedVehicleText } from './edit_page';
+
+export function UpdateVehicleConfirmSubmit({ flow }: InFlow) {
+  const { change, vehicle, premium } = useBlocState(flow);
+  return (
+    <ChangeReviewPage
+      {...frameOf('/updateVehicleConfirmSubmit')}
+      heading="Confirm edit a vehicle"
+      change={change}
+      actionCaptured={updatedVehicleText(vehicle)}
+      isReportedWithoutId
+      alertOf={error => ({ message: changeFailureMessage(error), confirmText: 'Continue' })}
+      success={{ name: '/updateVehicleSuccess', screen: 'Edit a Vehicle - Success' }}
+    >
+      <ConfirmVehicleChange rated={{ vehicle, premium, effectiveDate: change.effectiveDate }} />
+    </ChangeReviewPage>
+  );
+}

@@ -1,0 +1,38 @@
+import { useBlocState } from '../../../base/bloc_react';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { goBackTo } from '../../services/session';
+import {
+  CustomizationAmountField,
+  CustomizationDetailsField,
+  CustomizationQuestion,
+  type CustomizationValues,
+  enteredCustomization,
+} from '../questions/customizations';
+import { EditPage, type InFlow, openEditStep } from './edit_page';
+import { SaveCustomization } from './update_vehicle_bloc';
+
+export function UpdateVehicleCustomizations({ flow }: InFlow) {
+  const vehicle = useBlocState(flow, ({ vehicle }) => vehicle);
+  const amount = vehicle?.customizationAmount ?? 0;
+  const goOn = (values: CustomizationValues) => {
+    flow.add(new SaveCustomization(enteredCustomization(values)));
+    openEditStep('/updateVehicleLoanLease', flow);
+  };
+  return (
+    <EditPage
+      flow={flow}
+      step="/updateVehicleCustomizations"
+      onPrevious={() => goBackTo('/updateVehicleLocationAndDate')}
+      onContinue={goOn}
+    >
+      <CustomizationQuestion initialValue={amount > 3000 ? 'yes' : 'no'}>
+        <Label labelText="What is the total amount of the customizations?">
+          <CustomizationAmountField initialValue={String(amount)} />
+        </Label>
+        <Label labelText="Please describe customizations. (limit 5-500 characters)">
+          <CustomizationDetailsField initialValue={vehicle?.customizationDetails} minLines={5} />
+        </Label>
+      </CustomizationQuestion>
+    </EditPage>
+  );
+}

@@ -1,0 +1,61 @@
+import { useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { ChangePage, type ChangePageProps } from '../../policy_changes/change_page';
+import { vehicleText } from '../../policy_changes/vehicle_text';
+import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
+import { openStep } from '../start_change';
+import type { UpdateVehicleBloc } from './update_vehicle_bloc';
+
+/** The pages of the flow by route name: what ends their screen name, and how far the flow has come. */
+const steps = {
+  '/updateVehicleLocationAndDate': { topic: 'Effective date and garaging address', progress: 20 },
+  '/updateVehicleAddGaragingAddress': { topic: 'New garaging address', progress: 40 },
+  '/updateVehicleCustomizations': { topic: 'Customization', progress: 20 },
+  '/updateVehicleLoanLease': { topic: 'Loan and or lease select', progress: 40 },
+  '/updateVehicleEditLoanLease': { topic: 'Loan and or lease info', progress: 60 },
+  '/updateVehicleConfirmSubmit': { topic: 'Confirm and submit', progress: 80 },
+};
+type StepName = keyof typeof steps;
+/** These need nothing but the flow's holder. */
+export type LaterStep = Exclude<StepName, '/updateVehicleLocationAndDate' | '/updateVehicleEditLoanLease'>;
+
+export const screenName = (step: StepName) => `Edit a Vehicle - ${steps[step].topic}`;
+
+export const openEditStep = (step: LaterStep, flow: UpdateVehicleBloc) =>
+  openStep(new Argument(step, screenName(step), flow));
+
+/** How the business events name this change. */
+export const updatedVehicleText = (vehicle: VehiclesCovered | undefined) =>
+  `Updated Vehicle Details (${vehicleText(vehicle)})`;
+
+/** Every page behind the first gets the holder from the one before it. */
+export interface InFlow {
+  flow: UpdateVehicleBloc;
+}
+
+export const frameOf = (step: StepName) => ({
+  pageTitle: 'Policy Changes',
+  progress: steps[step].progress,
+  pageName: screenName(step),
+});
+
+interface EditPageProps<Values> extends InFlow, Pick<ChangePageProps<Values>, 'form' | 'onContinue' | 'children'> {
+  step: StepName;
+  /** What "Back" does, when it is not one page back. */
+  onPrevious?(): void;
+}
+
+export function EditPage<Values>({ flow, step, onPrevious = () => navigator.pop(), ...page }: EditPageProps<Values>) {
+  const change = useBlocState(flow, ({ change }) => change);
+  const isFirst = step === '/updateVehicleLocationAndDate';
+  return (
+    <ChangePage
+      {...frameOf(step)}
+      heading="Edit a vehicle"
+      change={change}
+      secondaryButton={isFirst ? undefined : { text: 'Back', onPressed: onPrevious }}
+      {...page}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { useBlocState } from '../../../base/bloc_react';
+import { Argument } from '../../../base/routes';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { useSend } from '../../common/use_send';
+import { reportChange } from '../../policy_changes/pending_change';
+import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
+import { Introduction } from '../introduction';
+import {
+  HolderFields,
+  type HolderKind,
+  type HolderValues,
+  type LoanOrLease,
+  LoanOrLeaseQuestion,
+  enteredHolder,
+  holdersFor,
+} from '../questions/loan_or_lease';
+import { openStep } from '../start_change';
+import { EditPage, type InFlow, openEditStep, screenName, updatedVehicleText } from './edit_page';
+import { UpdateRateVehicle, type UpdateVehicleBloc, failures } from './update_vehicle_bloc';
+
+const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
+
+function answerFor(holders: readonly AdditionalInterest[]): LoanOrLease {
+  if (holders.length === 0) return 'none';
+  if (holders.length === 2) return 'both';
+  return kindOf(holders[0]) === 'lessor' ? 'lessor' : 'lien';
+}
+
+const useHoldersOnRecord = (flow: UpdateVehicleBloc) =>
+  useBlocState(flow, ({ vehicle }) => vehicle?.additionalInterests ?? []);
+
+/** Has the edited vehicle rated and shows the price; after a failure the page stays and says `failure`. */
+function useRating(flow: UpdateVehicleBloc, failure: string) {
+  const send = useSend(flow);
+  return async (holders?: readonly AdditionalInterest[]) => {
+    const { errorMessage, change, vehicle } = await send(new UpdateRateVehicle(holders));
+    if (!errorMessage) return openEditStep('/updateVehicleConfirmSubmit', flow);
+    reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, updatedVehicleText(vehicle));
+    void showAlert({ message: failure, confirmText: 'Continue' });
+  };
+}
+
+export function UpdateVehicleLoanLease({ flow }: InFlow) {
+  const form = useVLForm<{ answer: LoanOrLease }>();
+  const holders = useHoldersOnRecord(flow);
+  const rate = useRating(flow, failures.update);
+  const goOn = ({ answer }: { answer: LoanOrLease }) => {
+    if (answer === 'none') return rate();
+    const step = '/updateVehicleEditLoanLease';
+    openStep(new Argument(step, screenName(step), { flow, kinds: holdersFor[answer] }));
+  };
+  return (
+    <EditPage flow={flow} step="/updateVehicleLoanLease" form={form} onContinue={goOn}>
+      <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(holders)} />
+    </EditPage>
+  );
+}
+
+export interface HoldersInFlow extends InFlow {
+  kinds: readonly HolderKind[];
+}
+
+/** The holders entered here replace all that are on record. */
+export function UpdateVehicleEditLoanLease({ flow, kinds }: HoldersInFlow) {
+  const holders = useHoldersOnRecord(flow);
+  const rate = useRating(flow, failures.vehicle);
+  return (
+    <EditPage
+      flow={flow}
+      step="/updateVehicleEditLoanLease"
+      onContinue={(values: HolderValues) => rate(kinds.map(kind => enteredHolder(values, kind)))}
+    >
+      <Introduction text="Please update the loan/lien holder information below." />
+      {kinds.map(kind => (
+        <HolderFields key={kind} kind={kind} holder={holders.find(one => kindOf(one) === kind)} showCurrentLocation />
+      ))}
+    </EditPage>
+  );
+}

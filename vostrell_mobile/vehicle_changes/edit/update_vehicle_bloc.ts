@@ -1,0 +1,83 @@
+import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
+import type { PolicyAddress } from '../../services/policies/policy_address';
+import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
+import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
+import type { Customization } from '../questions/customizations';
+import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
+import { VehicleChangesProvider } from '../vehicle_changes_provider';
+
+export const failures = {
+  change: 'There was a problem retrieving the policy data please verify that the fields are correct and try again',
+  vehicle:
+    'There was a problem retrieving the vehicle information please verify that the fields are correct and try again',
+  update:
+    'There was a problem updating your vehicle information please verify that the fields are correct and try again',
+};
+
+/** Starts the edits anew, from the vehicle as it is on record. */
+export class CreatePolicyChangeAndGetVehicle {
+  constructor(readonly effectiveDate: string | undefined) {}
+}
+export class AddNewGarageLocation {
+  constructor(readonly garageLocation: PolicyAddress) {}
+}
+export class SaveCustomization {
+  constructor(readonly customization: Customization) {}
+}
+export class UpdateRateVehicle {
+  /** Without them the vehicle keeps the holders that are on record. */
+  constructor(readonly additionalInterests: readonly AdditionalInterest[] | undefined) {}
+}
+type UpdateVehicleEvent =
+  CreatePolicyChangeAndGetVehicle | AddNewGarageLocation | SaveCustomization | UpdateRateVehicle;
+
+interface UpdateVehicleState extends VehicleChangeState {
+  /** As it is on record. */
+  readonly vehicle?: VehiclesCovered;
+  readonly garageLocation?: PolicyAddress;
+  readonly customization?: Customization;
+  readonly premium?: PolicyChangePremium;
+}
+
+/** Edits where a vehicle is parked, its customizations and who has an interest in it, and has that rated. */
+export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, UpdateVehicleState> {
+  get initialState(): UpdateVehicleState {
+    return { change: this.unopened };
+  }
+
+  async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState> {
+    if (event instanceof CreatePolicyChangeAndGetVehicle) {
+      if (yield* this.openChange(event.effectiveDate, () => failures.change)) yield await this.fetchVehicle();
+    } else if (event instanceof AddNewGarageLocation) {
+      yield { ...this.state, garageLocation: event.garageLocation };
+    } else if (event instanceof SaveCustomization) {
+      yield { ...this.state, customization: event.customization };
+    } else {
+      yield await this.rate(event);
+    }
+  }
+
+  private async fetchVehicle(): Promise<UpdateVehicleState> {
+    const { change } = this.state;
+    try {
+      const vehicle = await VehicleChangesProvider.getVehicleById(change.policyChangeId, this.start.vehicle?.vehicleId);
+      return { change, vehicle };
+    } catch {
+      return { change, errorMessage: failures.vehicle };
+    }
+  }
+
+  private async rate({ additionalInterests }: UpdateRateVehicle): Promise<UpdateVehicleState> {
+    const { change, vehicle, garageLocation, customization } = this.state;
+    try {
+      const premium = await VehicleChangesProvider.updateRateVehicle(
+        change.policyChangeId,
+        vehicle!.copyWith({ garageLocation, additionalInterests, ...customization }),
+        { includeCustomization: customization?.customizationAmount !== undefined },
+      );
+      return { ...this.state, premium, errorMessage: undefined };
+    } catch {
+      return { ...this.state, errorMessage: failures.update };
+    }
+  }
+}

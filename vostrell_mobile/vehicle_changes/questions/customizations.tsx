@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
+import { Validators } from '../../common/validators';
+
+export interface Customization {
+  customizationAmount: number | undefined;
+  customizationDetails: string | undefined;
+}
+
+export interface CustomizationValues {
+  hasCustomization: string;
+  customizationAmount?: string;
+  customizationDetails?: string;
+}
+
+/** Both are absent after a "No". */
+export const enteredCustomization = ({ customizationAmount, customizationDetails }: CustomizationValues) => ({
+  customizationAmount: customizationAmount === undefined ? undefined : Number(customizationAmount),
+  customizationDetails,
+});
+
+/** Shows its children, the two fields below under the flow's own captions, after a "Yes". */
+export function CustomizationQuestion({ initialValue, children }: { initialValue?: string; children: ReactNode }) {
+  const answer = useFieldValue('hasCustomization');
+  return (
+    <>
+      <Label labelText="Does this vehicle have more than $3000 worth of customizations?">
+        <VLYesNo name="hasCustomization" initialValue={initialValue} />
+      </Label>
+      {answer === 'yes' && children}
+    </>
+  );
+}
+
+export const CustomizationAmountField = (input: VLTextInputProps) => (
+  <VLTextInput
+    name="customizationAmount"
+    isRequired
+    clearInput
+    keyboardType="number-pad"
+    validator={Validators.customizationAmount}
+    {...input}
+  />
+);
+
+export const CustomizationDetailsField = (input: VLTextInputProps) => (
+  <VLTextInput name="customizationDetails" isRequired clearInput maxLength={500} {...input} />
+);

@@ -1,0 +1,27 @@
+import { Bloc } from '../../../base/bloc';
+import type { Agreement } from '../../services/policies/agreement';
+import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
+import { PolicyDetailsDataProvider } from '../../services/policy_details/policy_details_data_provider';
+import { signedInCustomer } from '../../services/signed_in_customer';
+
+export class ManageVehiclesPolicyDetailsLoadData {
+  constructor(readonly agreement: Agreement) {}
+}
+
+/** Without details when they did not come. */
+interface ManageVehiclesState {
+  readonly details?: AutoPolicyDetails;
+}
+
+/** Loads the details that a change starts from, for a customer who has not opened the policy. */
+export class ManageVehiclesBloc extends Bloc<ManageVehiclesPolicyDetailsLoadData, ManageVehiclesState> {
+  get initialState(): ManageVehiclesState {
+    return {};
+  }
+
+  async *mapEventToState({ agreement }: ManageVehiclesPolicyDetailsLoadData) {
+    const policy = { ecn: signedInCustomer().ecn, agreementNumber: agreement.displayNumber };
+    const details = await PolicyDetailsDataProvider.fetchPolicyDetailsData(policy).catch(() => undefined);
+    yield { details: details?.policySummary && details };
+  }
+}

@@ -1,0 +1,45 @@
+import { currency } from '../../../base/amounts';
+import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import type { VehicleChangeToAssign } from '../../policy_changes/drivers_and_vehicles';
+import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
+import { vehicleText } from '../../policy_changes/vehicle_text';
+import type { AmountCurrency } from '../../services/billing/amount_currency';
+import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
+import { LeavingVehicle } from './leaving_vehicle';
+
+export const confirmScreen = 'Remove a Vehicle - Confirm and submit';
+
+export interface RatedRemoval {
+  change: VehicleChangeToAssign;
+  /** The latest rating: that of the removal, or that of the assignment of drivers after it. */
+  ratedChange?: { premium?: PolicyChangePremium; effectiveDate?: string };
+}
+
+export const ConfirmVehicleRemove = ({ change, ratedChange: { premium, effectiveDate } = {} }: RatedRemoval) => (
+  <ChangeReviewPage
+    pageTitle="Policy Changes"
+    heading="Confirm remove vehicle"
+    progress={95}
+    change={change}
+    pageName={confirmScreen}
+    onBack={() => false}
+    actionCaptured={`Removed Vehicle (${vehicleText(change.existingVehicle)})`}
+    alertOf={error => ({ message: changeFailureMessage(error) })}
+    success={{ name: 'RemoveVehicleSuccess', screen: 'Remove a Vehicle - Success' }}
+  >
+    <LeavingVehicle vehicle={change.existingVehicle} />
+    <NewCoverageCost premium={premium && writtenOut(premium)} effectiveDate={effectiveDate} />
+  </ChangeReviewPage>
+);
+
+const withText = (money: AmountCurrency | undefined) =>
+  money?.amount === undefined ? money : money.copyWith({ displayAmount: currency(money.amount) });
+
+/** Of a removal's premium the numbers count, not the service's texts. */
+const writtenOut = (premium: PolicyChangePremium) =>
+  premium.copyWith({
+    changeInCost: withText(premium.changeInCost),
+    newMonthlyPremium: withText(premium.newMonthlyPremium),
+    newPolicyFullTermPremium: withText(premium.newPolicyFullTermPremium),
+  });

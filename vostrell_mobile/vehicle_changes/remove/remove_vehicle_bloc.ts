@@ -1,0 +1,31 @@
+import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { EffectiveDateUtility } from '../../services/policies/effective_date';
+import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
+import { type RemoveVehicleResponse, VehicleChangesProvider } from '../vehicle_changes_provider';
+
+export class SubmitRemoveVehicleEvent {
+  readonly kind = 'SubmitRemoveVehicleEvent';
+}
+
+interface RemoveVehicleState extends VehicleChangeState {
+  readonly removal?: RemoveVehicleResponse;
+}
+
+/** Opens a change and takes the vehicle out of it. */
+export class RemoveVehicleBloc extends VehicleChangeBloc<SubmitRemoveVehicleEvent, RemoveVehicleState> {
+  get initialState(): RemoveVehicleState {
+    return { change: this.unopened };
+  }
+
+  async *mapEventToState(): AsyncGenerator<RemoveVehicleState> {
+    const { details, vehicle } = this.start;
+    if (!(yield* this.openChange(EffectiveDateUtility.getEffectiveDate(details)))) return;
+    const { change } = this.state;
+    try {
+      const leaving = { vehicleId: vehicle?.vehicleId, state: this.policyState };
+      yield { change, removal: await VehicleChangesProvider.removeVehicleById(change.policyChangeId, leaving) };
+    } catch (error) {
+      yield { change, errorMessage: changeFailureMessage(error) };
+    }
+  }
+}

@@ -1,0 +1,45 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { Argument } from '../../../base/routes';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useSend } from '../../common/use_send';
+import { ChangePage } from '../../policy_changes/change_page';
+import { reportChange } from '../../policy_changes/pending_change';
+import { Introduction } from '../introduction';
+import { openStep } from '../start_change';
+import { confirmScreen } from './confirm_vehicle_remove';
+import { LeavingVehicle } from './leaving_vehicle';
+import { RemoveVehicleBloc, SubmitRemoveVehicleEvent } from './remove_vehicle_bloc';
+
+const pageName = 'Remove a Vehicle';
+
+export function RemoveVehicleReview() {
+  const flow = useBloc(RemoveVehicleBloc);
+  const send = useSend(flow);
+  const change = useBlocState(flow, ({ change }) => change);
+
+  const goOn = async () => {
+    const { change, removal, errorMessage } = await send(new SubmitRemoveVehicleEvent());
+    if (errorMessage || !removal) {
+      if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, pageName);
+      return showAlert({ message: errorMessage! });
+    }
+    const removing = flow.toAssign('REMOVE_VEHICLE', removal);
+    if (removal.assignedVehicles) return openStep(new Argument('RemoveVehicleDVA', 'Remove a Vehicle - DVA', removing));
+    const ratedChange = { premium: removal.premium, effectiveDate: change.effectiveDate };
+    openStep(new Argument('ConfirmRemoveVehicle', confirmScreen, { change: removing, ratedChange }));
+  };
+
+  return (
+    <ChangePage
+      pageTitle="Policy Changes"
+      heading="Remove a vehicle"
+      progress={90}
+      change={change}
+      pageName={pageName}
+      onContinue={goOn}
+    >
+      <Introduction text="Making policy changes generally results in a premium change. Your billing account will reflect the policy change and any premium changes." />
+      <LeavingVehicle vehicle={flow.start.vehicle} />
+    </ChangePage>
+  );
+}

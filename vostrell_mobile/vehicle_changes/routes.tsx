@@ -1,0 +1,92 @@
+import { BlocProvider } from '../../base/bloc_react';
+import type { Route, RouteTables } from '../../base/routes';
+import { AddReplaceVehicleBloc } from './add_replace/add_replace_vehicle_bloc';
+import { AddReplaceVin } from './add_replace/add_replace_vin';
+import { AddReplaceVehicleDamage } from './add_replace/damage_page';
+import { AddReplaceVehicleAddlInt, AddReplaceVehicleAddlIntForm } from './add_replace/loan_or_lease_pages';
+import { AddReplaceVehicleGarage, AddReplaceVehicleRegdOwner } from './add_replace/owner_and_garage_pages';
+import { AddReplaceVehicleReview, type RatedInFlow } from './add_replace/review_page';
+import type { StepName } from './add_replace/steps';
+import { AddReplaceVehicleUsage } from './add_replace/usage_page';
+import { VinBloc } from './catalogue/vin_bloc';
+import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
+import { UpdateVehicleCustomizations } from './edit/customizations_page';
+import { UpdateVehicleAddGaragingAddress, UpdateVehicleDateAndLocationForm } from './edit/date_and_garage_pages';
+import type { LaterStep } from './edit/edit_page';
+import { type HoldersInFlow, UpdateVehicleEditLoanLease, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
+import { UpdateVehicleBloc } from './edit/update_vehicle_bloc';
+import { ManageVehicles } from './quick_link/manage_vehicles';
+import { ManageVehiclesBloc } from './quick_link/manage_vehicles_bloc';
+import { ConfirmVehicleRemove, type RatedRemoval } from './remove/confirm_vehicle_remove';
+import { RemoveVehicleBloc } from './remove/remove_vehicle_bloc';
+import { RemoveVehicleReview } from './remove/remove_vehicle_review';
+import type { PolicyToChange, VehiclePolicies, VehicleToChange } from './start_change';
+
+interface VehicleChangesRoutes
+  extends
+    Record<StepName, Route<'policies', AddReplaceVehicleBloc>>,
+    Record<LaterStep, Route<'policies', UpdateVehicleBloc>> {
+  '/manageVehicles': Route<'policies', VehiclePolicies>;
+  AddReplaceVin: Route<'policies', PolicyToChange>;
+  '/addReplaceVin': Route<'policies', VehicleToChange>;
+  AddReplaceVehicleReview: Route<'policies', RatedInFlow>;
+  '/updateVehicleLocationAndDate': Route<'policies', VehicleToChange>;
+  '/updateVehicleEditLoanLease': Route<'policies', HoldersInFlow>;
+  RemoveVehicleReview: Route<'policies', VehicleToChange>;
+  ConfirmRemoveVehicle: Route<'policies', RatedRemoval>;
+  /** The same page, behind the assignment of drivers. */
+  ConfirmVehicleRemove: Route<'policies', RatedRemoval>;
+}
+declare module '../../base/routes' {
+  interface Routes extends VehicleChangesRoutes {}
+}
+
+const addOrReplace = (start: PolicyToChange) => (
+  <BlocProvider
+    holders={[
+      [AddReplaceVehicleBloc, () => new AddReplaceVehicleBloc(start)],
+      [VinBloc, () => new VinBloc()],
+    ]}
+  >
+    <AddReplaceVin />
+  </BlocProvider>
+);
+
+export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
+  policies: {
+    '/manageVehicles': policies => (
+      <BlocProvider holders={[[ManageVehiclesBloc, () => new ManageVehiclesBloc()]]}>
+        <ManageVehicles {...policies} />
+      </BlocProvider>
+    ),
+
+    AddReplaceVin: addOrReplace,
+    '/addReplaceVin': addOrReplace,
+    AddReplaceVehicleAddlInt: flow => <AddReplaceVehicleAddlInt flow={flow} />,
+    AddReplaceVehicleAddlIntForm: flow => <AddReplaceVehicleAddlIntForm flow={flow} />,
+    AddReplaceVehicleUsage: flow => <AddReplaceVehicleUsage flow={flow} />,
+    AddReplaceVehicleDamage: flow => <AddReplaceVehicleDamage flow={flow} />,
+    AddReplaceVehicleRegdOwner: flow => <AddReplaceVehicleRegdOwner flow={flow} />,
+    AddReplaceVehicleGarage: flow => <AddReplaceVehicleGarage flow={flow} />,
+    AddReplaceVehicleReview: review => <AddReplaceVehicleReview {...review} />,
+
+    '/updateVehicleLocationAndDate': start => (
+      <BlocProvider holders={[[UpdateVehicleBloc, () => new UpdateVehicleBloc(start)]]}>
+        <UpdateVehicleDateAndLocationForm />
+      </BlocProvider>
+    ),
+    '/updateVehicleAddGaragingAddress': flow => <UpdateVehicleAddGaragingAddress flow={flow} />,
+    '/updateVehicleCustomizations': flow => <UpdateVehicleCustomizations flow={flow} />,
+    '/updateVehicleLoanLease': flow => <UpdateVehicleLoanLease flow={flow} />,
+    '/updateVehicleEditLoanLease': holders => <UpdateVehicleEditLoanLease {...holders} />,
+    '/updateVehicleConfirmSubmit': flow => <UpdateVehicleConfirmSubmit flow={flow} />,
+
+    RemoveVehicleReview: start => (
+      <BlocProvider holders={[[RemoveVehicleBloc, () => new RemoveVehicleBloc(start)]]}>
+        <RemoveVehicleReview />
+      </BlocProvider>
+    ),
+    ConfirmRemoveVehicle: removal => <ConfirmVehicleRemove {...removal} />,
+    ConfirmVehicleRemove: removal => <ConfirmVehicleRemove {...removal} />,
+  },
+};

@@ -1,0 +1,74 @@
+import { Bloc } from '../../base/bloc';
+import type { DriversAndVehicles, VehicleChangeToAssign } from '../policy_changes/drivers_and_vehicles';
+import { changeFailureMessage } from '../policy_changes/failure_message';
+import type { PendingChange } from '../policy_changes/pending_change';
+import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
+import type { PolicyToChange } from './start_change';
+
+interface OpenChange extends PendingChange {
+  /** The day that was asked for, and the one that the service answered. */
+  requestedDate?: string;
+  effectiveDate?: string;
+}
+
+export interface VehicleChangeState {
+  readonly change: OpenChange;
+  /** Why the last request failed. */
+  readonly errorMessage?: string;
+}
+
+/**
+ * What the holders of all changes of a vehicle share. Each is made with the first page of its flow and ends with it,
+ * so that no flow finds what an earlier one left.
+ */
+export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState> extends Bloc<Event, State> {
+  constructor(readonly start: PolicyToChange) {
+    super();
+  }
+
+  get policyState(): string | undefined {
+    return this.start.details.policySummary?.policyAddress?.state;
+  }
+
+  /** What the assignment of drivers needs of this change. */
+  toAssign(flowName: VehicleChangeToAssign['flowName'], lists: DriversAndVehicles): VehicleChangeToAssign {
+    const { policyNumber, policyChangeId, isFromPolicyScroll = false } = this.state.change;
+    const { policyState, start } = this;
+    return {
+      flowName,
+      policyNumber,
+      policyChangeId,
+      policyState,
+      isFromPolicyScroll,
+      lists,
+      existingVehicle: start.vehicle,
+    };
+  }
+
+  protected get unopened(): OpenChange {
+    const { details, isFromPolicyScroll } = this.start;
+    return { policyNumber: details.policySummary?.policyNumber, isFromPolicyScroll };
+  }
+
+  /** Sees to it that one change is open, for this day, and tells whether that worked. */
+  protected async *openChange(
+    requestedDate: string | undefined,
+    messageOf: (error: unknown) => string = changeFailureMessage,
+  ): AsyncGenerator<State, boolean> {
+    yield { ...this.state, errorMessage: undefined };
+    const { policyChangeId, policyNumber } = this.state.change;
+    if (policyChangeId) {
+      if (this.state.change.requestedDate === requestedDate) return true;
+      await this.orReport(PolicyChangesProvider.deletePolicyChange(policyChangeId));
+    }
+    try {
+      if (!policyNumber || !requestedDate) throw new TypeError('a change needs its policy and its day');
+      const created = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate: requestedDate });
+      yield { ...this.state, change: { ...this.unopened, ...created, requestedDate } };
+      return true;
+    } catch (error) {
+      yield { ...this.state, change: this.unopened, errorMessage: messageOf(error) };
+      return false;
+    }
+  }
+}
