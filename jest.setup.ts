@@ -23,7 +23,12 @@ jest.mock('./platform/outside_services/crash_reporting', () => ({
   reportError: jest.fn(),
 }));
 jest.mock('./platform/outside_services/push_messaging', () => ({
-  pushMessaging: { getToken: async () => 'push-token-of-the-test-phone'.padEnd(80, '0'), receive: async () => {} },
+  pushMessaging: {
+    getToken: async () => 'push-token-of-the-test-phone'.padEnd(80, '0'),
+    receive: async () => {},
+    isPermitted: async () => true,
+    askForPermission: async () => {},
+  },
 }));
 jest.mock('./platform/storage/preferences', () => {
   const values = new Map<string, unknown>();

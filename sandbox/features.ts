@@ -1,3 +1,4 @@
+import { accountSettings } from './account_settings/feature';
 import { addressChange } from './address_change/feature';
 import { autoClaim } from './auto_claim/calls';
 import { billing } from './billing/feature';
@@ -11,6 +12,7 @@ import { vehicleChanges } from './vehicle_changes/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
 export const features: Feature[] = [
+  accountSettings,
   addressChange,
   autoClaim,
   billing,

@@ -1,6 +1,6 @@
 import { appHolders } from '../base/bloc_react';
 import type { AnyRouteTables } from '../base/routes';
-import { accountSettingsRoutes } from './account_settings/routes';
+import { accountSettingsHolders, accountSettingsRoutes } from './account_settings/routes';
 import { addressChangeRoutes } from './address_change/routes';
 import { autoClaimHolders } from './auto_claim/routes';
 import { claimsHolders, claimsRoutes } from './claims/routes';
@@ -39,6 +39,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
 
 // prettier-ignore
 appHolders.provide([
+  ...accountSettingsHolders,
   ...autoClaimHolders,
   ...driverChangesHolders,
   ...claimsHolders,

@@ -5,8 +5,6 @@ import type { VehiclePolicies } from './vehicle_changes/start_change';
 
 /** Pages that the app already opens, and that are still to come. */
 interface PlannedRoutes {
-  '/contactUs': Route<'misc'>;
-  '/accountSettings': Route<'misc'>;
   '/viewOrManageCoverages': Route<'policies', unknown>;
   '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
@@ -20,7 +18,6 @@ declare module '../base/routes' {
 const toCome = () => <NotAvailableYet />;
 
 export const plannedRoutes: RouteTables<PlannedRoutes> = {
-  misc: { '/contactUs': toCome, '/accountSettings': toCome },
   policies: {
     '/viewOrManageCoverages': toCome,
     '/retirementPolicyDetails': toCome,

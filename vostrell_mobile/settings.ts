@@ -8,6 +8,9 @@ export const settings = {
     customerService,
     claimsAndRoadside: '1-800-555-0123',
     mobileSupport: '1-800-555-0158',
+    lifeAndAnnuity: '1-800-555-0186',
+    retirementPlans: '1-800-555-0175',
+    pet: '1-800-555-0162',
     lifeQuote: '1-800-555-0131',
   },
   web: {

@@ -115,6 +115,8 @@ const icons = {
   star: ['star'],
   starOutline: ['star-border'],
   mail: ['mail-outline'],
+  mailbox: ['markunread-mailbox'],
+  paperless: ['eco'],
   place: ['place'],
   website: ['language'],
   socialMedia: ['groups'],

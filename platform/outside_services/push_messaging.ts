@@ -1,12 +1,14 @@
 import {
+  AuthorizationStatus,
   getInitialNotification,
   getMessaging,
   getToken,
+  hasPermission,
   onMessage,
   onNotificationOpenedApp,
   requestPermission,
 } from '@react-native-firebase/messaging';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import { hasFirebase } from './firebase';
 
 /** Gets a message, and whether it came while the app was in use or was what the customer opened the app with. */
@@ -24,7 +26,24 @@ export const pushMessaging = {
     onNotificationOpenedApp(messaging, message => handle(message, false));
     const launchMessage = await getInitialNotification(messaging);
     if (launchMessage) handle(launchMessage, false);
-    if (Platform.OS === 'ios') await requestPermission(messaging);
-    else await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');
+    await request();
+  },
+
+  isPermitted,
+
+  /** A phone asks its customer only once or twice; after that the app's page in its settings is the only way. */
+  async askForPermission(): Promise<void> {
+    await request();
+    if (!(await isPermitted())) await Linking.openSettings();
   },
 };
+
+/** Whether the phone shows the app's notifications. A build without Firebase has nothing to ask for. */
+async function isPermitted(): Promise<boolean> {
+  return !hasFirebase() || (await hasPermission(getMessaging())) >= AuthorizationStatus.AUTHORIZED;
+}
+
+const request = () =>
+  Platform.OS === 'ios'
+    ? requestPermission(getMessaging())
+    : PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS');

@@ -5,4 +5,7 @@ export const pushMessaging = {
   async receive(handle: (message: object, inForeground: boolean) => void): Promise<void> {
     addEventListener('push-message', event => handle((event as CustomEvent<object>).detail, true));
   },
+
+  isPermitted: async (): Promise<boolean> => true,
+  askForPermission: async (): Promise<void> => {},
 };

@@ -1,7 +1,9 @@
 import { AppState } from 'react-native';
 
-/** Calls `react` each time the customer comes back to the app. */
-export const onReturnToApp = (react: () => void): void =>
-  void AppState.addEventListener('change', state => {
+/** Calls `react` each time the customer comes back to the app, until the function that it gives back is called. */
+export function onReturnToApp(react: () => void): () => void {
+  const subscription = AppState.addEventListener('change', state => {
     if (state === 'active') react();
   });
+  return () => subscription.remove();
+}

@@ -4,6 +4,8 @@ import type { Customer } from '../state/records';
 import { dashed, signedInOn } from './answered_customer';
 import { bearer, family, Refusal, type Service, signedIn } from './service';
 
+const maskedPin = '******';
+
 /** Opens and changes online accounts. A passcode or the current password has to allow it. */
 export const accounts = family()
   .get('/accounts', c => {
@@ -45,17 +47,26 @@ export const accounts = family()
   .get('/accounts/:guid', signedIn, c => {
     const { ecn, email, phone, account } = c.var.customer;
     const { guid, userName: username, pin } = account!;
-    return c.json({ username, ecn, guid, email, phoneNumber: phone && dashed(phone), pin });
+    return c.json({ username, ecn, guid, email, phoneNumber: phone && dashed(phone), pin: pin ? maskedPin : null });
   })
 
   /** Accepts the electronic service agreement, also for a customer who isn't signed in yet. */
-  .patch('/accounts/:guid', c => {
+  .patch('/accounts/:guid', async (c, next) => {
+    if (typeof c.var.body.pin === 'string') return next();
     const account = c.var.state.byGuid(c.req.param('guid'))?.account;
     const { esaVersion } = c.var.body;
     if (!account) throw new Refusal(404, 'There is no such account.');
-    if (!esaVersion) throw new Refusal(400, 'Only the agreement can be changed this way.');
+    if (!esaVersion) throw new Refusal(400, 'Only the agreement and the PIN can be changed this way.');
     account.esaVersion = esaVersion;
     return c.json({ guid: account.guid, esaVersion });
+  })
+
+  /** Sets the PIN; an empty one removes it. */
+  .patch('/accounts/:guid', signedIn, c => {
+    const { pin } = c.var.body;
+    if (!/^(\d{6})?$/.test(pin)) throw new Refusal(400, 'A PIN has six digits.');
+    c.var.customer.account!.pin = pin || undefined;
+    return c.json(pin ? { pin: maskedPin } : {});
   })
 
   .put('/accounts/:ecn/notifications/push/devices/:device', signedIn, c => c.body(null, 202))
@@ -73,7 +84,8 @@ function checkPassword(c: Context<Service>, customer: Customer) {
   }
   const { username, password } = c.var.body.credentials;
   if (c.var.state.byUserName(username) !== customer || customer.account?.password !== password) {
-    throw new Refusal(403, "Your current password doesn't match our records.");
+    const message = "Your current password doesn't match our records.";
+    throw new Refusal(403, message, message, { messageCode: 'INVALID_CREDENTIALS' });
   }
 }
 

@@ -1,10 +1,12 @@
 import { Model, object, text } from '../../base/model';
 import { Account } from '../services/accounts/account';
+import type { ContactPoint } from '../services/accounts/contact_point';
 import { ApiProvider, path } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { Device } from '../services/identity/device';
 import type { Identity } from '../services/identity/identity';
 import { Tokens } from '../services/identity/tokens';
+import { type Preference, PreferencesResponse } from './preferences/preferences_response';
 
 /** What changes of the credentials; the absent one stays. */
 interface NewCredentials {
@@ -18,18 +20,38 @@ class UpdateUsernamePasswordResponse extends Model({
   device: object(() => Device),
 }) {}
 
+class AccountPin extends Model({ username: text, pin: text }) {}
+
+interface AccountAccess {
+  guid?: string;
+  idToken?: string;
+}
+
+const accountCall = ({ guid, idToken }: AccountAccess, suffix = '') => ({
+  path: path`accounts/${guid}` + suffix,
+  headers: HeadersProvider.getAccountSettingsRequestHeaders(idToken),
+  protected: true,
+  timeout: 60,
+});
+
+const preferencesCall = (ecn: string) => ({
+  path: path`customers/${ecn}/preferences`,
+  headers: HeadersProvider.getRequestHeaders(),
+  protected: true,
+  timeout: 60,
+});
+
+/** The service agrees with status 204 and no body, and in no other way. */
+const contactUpdate = (suffix: string) => async (account: AccountAccess, contactPoint: ContactPoint) => {
+  const { statusCode } = await ApiProvider.put({ ...accountCall(account, suffix), body: contactPoint.toJson() });
+  if (statusCode !== 204) throw new Error('The change was not confirmed');
+};
+
 /** The signed-in customer's own data. A refused call is an error. */
 export const AccountSettingsDataProvider = {
   /** The contact data and the PIN on file. */
   fetchAccountInfo: async (guid: string | undefined, idToken: string | undefined): Promise<Account> =>
-    Account.fromJson(
-      await ApiProvider.get({
-        path: path`accounts/${guid}`,
-        headers: HeadersProvider.getAccountSettingsRequestHeaders(idToken),
-        protected: true,
-        timeout: 60,
-      }),
-    ),
+    Account.fromJson(await ApiProvider.get(accountCall({ guid, idToken }))),
 
   /** The current password confirms the change. */
   async updateUsernamePassword(
@@ -52,5 +74,19 @@ export const AccountSettingsDataProvider = {
       timeout: 60,
     });
     return UpdateUsernamePasswordResponse.fromJson(answer);
+  },
+
+  updateEmail: contactUpdate('/notifications/email'),
+  updatePhoneNumber: contactUpdate('/notifications/phone'),
+
+  updateAccountPin: async (account: AccountAccess, pin: string): Promise<AccountPin> =>
+    AccountPin.fromJson(await ApiProvider.patch({ ...accountCall(account), body: new AccountPin({ pin }).toJson() })),
+
+  fetchPreferences: async (ecn: string): Promise<PreferencesResponse> =>
+    PreferencesResponse.fromJson(await ApiProvider.get(preferencesCall(ecn))),
+
+  /** The service merges them into its record. */
+  async updatePreferences(ecn: string, preferences: readonly Preference[]): Promise<void> {
+    await ApiProvider.put({ ...preferencesCall(ecn), body: preferences.map(preference => preference.toJson()) });
   },
 };

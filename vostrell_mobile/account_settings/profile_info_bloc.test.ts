@@ -4,12 +4,8 @@ import { ApiProvider } from '../services/client/api_provider';
 import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
 import { generalMessage } from '../settings';
-import {
-  ProfileInfoBloc,
-  ProfileInfoErrorState,
-  UpdatePasswordEvent,
-  UpdatePasswordSuccessState,
-} from './profile_info_bloc';
+import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
+import { ProfileInfoBloc, UpdatePasswordEvent, UpdateUsernameEvent } from './profile_info_bloc';
 
 const put = jest.spyOn(ApiProvider, 'put');
 const identity = Identity.fromJson({
@@ -18,14 +14,14 @@ const identity = Identity.fromJson({
   tokens: { eat: 'a1', idt: 'i1' },
 });
 
-const change = () => stateAfter(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, 'old', 'new'));
+const change = () =>
+  stateAfter(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, { password: 'old', newPassword: 'new' }));
 
 test('after the change the customer has the new password and is no longer forced to change it', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataUsername', 'ruth');
   put.mockResolvedValueOnce({ username: 'Ruth', tokens: { eat: 'a2' } });
   const state = await change();
-  expect(state).toBeInstanceOf(UpdatePasswordSuccessState);
-  expect(state).toMatchObject({
+  expect(state.saved).toMatchObject({
     identity: {
       user: { userName: 'Ruth', password: 'new', accountStatus: undefined },
       tokens: { accessToken: 'a2', idToken: 'i1' },
@@ -46,8 +42,16 @@ test('after the change the customer has the new password and is no longer forced
 test('a refused change says why and leaves everything as it was', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataPassword', 'old');
   put.mockRejectedValueOnce(new MobileException(401, { developerMessage: 'Wrong password.' }));
-  expect(await change()).toEqual(new ProfileInfoErrorState('Wrong password.'));
+  expect(await change()).toEqual({ errorMessage: 'Wrong password.' });
   put.mockRejectedValueOnce(new TypeError('x is undefined'));
-  expect(await change()).toEqual(new ProfileInfoErrorState(generalMessage));
+  expect(await change()).toEqual({ errorMessage: generalMessage });
   expect(await AppSettingsProvider.getValue('bioAuthDataPassword')).toBe('old');
+});
+
+test('a user name that the service accepted counts, though the answer omits it and the device cannot store it', async () => {
+  jest.spyOn(BioAuthProvider, 'followChangedCredentials').mockRejectedValueOnce(new Error('The store is full'));
+  jest.spyOn(console, 'error').mockImplementation();
+  put.mockResolvedValueOnce({ statusCode: 204 });
+  const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
+  expect(await stateAfter(new ProfileInfoBloc(), event)).toEqual({ saved: { username: 'RuthAnn' } });
 });

@@ -1,50 +1,101 @@
 import { Bloc } from '../../base/bloc';
 import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
-import { messageOfError } from '../services/client/exceptions';
+import { ContactPoint } from '../services/accounts/contact_point';
+import { MobileException } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
+import { signedInCustomer } from '../services/signed_in_customer';
+import { generalMessage } from '../settings';
 import { AccountSettingsDataProvider } from './account_settings_data_provider';
 
+export class UpdateUsernameEvent {
+  constructor(
+    readonly identity: Identity,
+    readonly entries: { password: string; newUsername: string },
+  ) {}
+}
 export class UpdatePasswordEvent {
   constructor(
     readonly identity: Identity,
-    readonly password: string,
-    readonly newPassword: string,
+    readonly entries: { password: string; newPassword: string },
+  ) {}
+}
+export class UpdateEmailEvent {
+  constructor(readonly address: string) {}
+}
+export class UpdatePhoneNumberEvent {
+  /** The digits alone. */
+  constructor(readonly number: string) {}
+}
+export class AccountPinEvent {
+  /** An empty one removes the PIN. */
+  constructor(readonly pin: string) {}
+}
+export type ProfileInfoEvent =
+  UpdateUsernameEvent | UpdatePasswordEvent | UpdateEmailEvent | UpdatePhoneNumberEvent | AccountPinEvent;
+
+/** What the service's answer adds to the customer's entries. */
+export interface Saved {
+  username?: string;
+  /** The customer as signed in with a new password. */
+  identity?: Identity;
+  pin?: string;
+}
+
+export class ProfileInfoState {
+  constructor(
+    readonly saved?: Saved,
+    readonly errorMessage?: string,
   ) {}
 }
 
-class ProfileInfoState {}
-class ProfileInfoInitialState extends ProfileInfoState {}
-export class ProfileInfoLoadingState extends ProfileInfoState {}
-export class UpdatePasswordSuccessState extends ProfileInfoState {
-  /** The customer as signed in with the new password. */
-  constructor(readonly identity: Identity) {
-    super();
-  }
-}
-export class ProfileInfoErrorState extends ProfileInfoState {
-  constructor(readonly errorMessage: string) {
-    super();
-  }
-}
-
 /** Sends one change of the customer's own data; each page that changes some has a holder of its own. */
-export class ProfileInfoBloc extends Bloc<UpdatePasswordEvent, ProfileInfoState> {
+export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
   get initialState() {
-    return new ProfileInfoInitialState();
+    return new ProfileInfoState();
   }
 
-  async *mapEventToState({ identity, password, newPassword }: UpdatePasswordEvent) {
-    yield new ProfileInfoLoadingState();
+  async *mapEventToState(event: ProfileInfoEvent) {
     try {
-      const { tokens } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newPassword });
-      // The change counts from here on, whatever becomes of the copy on the device.
-      await this.orReport(BioAuthProvider.followChangedCredentials(identity.user?.userName, { password: newPassword }));
-      // The reset that forced the change is over.
-      const user = identity.user?.without('accountStatus').copyWith({ password: newPassword });
-      const signedIn = identity.copyWith({ user, tokens: identity.tokens?.copyWith({ ...tokens }) });
-      yield new UpdatePasswordSuccessState(signedIn);
+      yield new ProfileInfoState(await this.save(event));
     } catch (error) {
-      yield new ProfileInfoErrorState(messageOfError(error));
+      const reason = error instanceof MobileException ? error.messages.developerMessage : undefined;
+      yield new ProfileInfoState(undefined, reason || generalMessage);
     }
+  }
+
+  private async save(event: ProfileInfoEvent): Promise<Saved> {
+    if (event instanceof UpdateUsernameEvent) return this.changeUsername(event);
+    if (event instanceof UpdatePasswordEvent) return this.changePassword(event);
+
+    const { user, idToken } = signedInCustomer();
+    const account = { guid: user?.guid, idToken };
+    if (event instanceof AccountPinEvent) return AccountSettingsDataProvider.updateAccountPin(account, event.pin);
+    if (event instanceof UpdateEmailEvent) {
+      const email = new ContactPoint({ type: 'email_address', address: event.address, primary: true });
+      await AccountSettingsDataProvider.updateEmail(account, email);
+    } else {
+      const phone = new ContactPoint({ type: 'phone_number', number: event.number, primary: true });
+      await AccountSettingsDataProvider.updatePhoneNumber(account, phone);
+    }
+    return {};
+  }
+
+  private async changeUsername({ identity, entries: { password, newUsername } }: UpdateUsernameEvent) {
+    const { username } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newUsername });
+    await this.tellBiometricSignIn(identity, { userName: newUsername });
+    return { username: username || newUsername };
+  }
+
+  private async changePassword({ identity, entries: { password, newPassword } }: UpdatePasswordEvent) {
+    const { tokens } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newPassword });
+    await this.tellBiometricSignIn(identity, { password: newPassword });
+    // A reset that forced the change is over.
+    const user = identity.user?.without('accountStatus').copyWith({ password: newPassword });
+    return { identity: identity.copyWith({ user, tokens: identity.tokens?.copyWith({ ...tokens }) }) };
+  }
+
+  /** The change counts already, whatever becomes of the copy on the device. */
+  private tellBiometricSignIn({ user }: Identity, changed: { userName?: string; password?: string }) {
+    return this.orReport(BioAuthProvider.followChangedCredentials(user?.userName, changed));
   }
 }

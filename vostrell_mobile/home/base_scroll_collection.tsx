@@ -8,6 +8,7 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
+import { AccountSettingsBloc, AccountSettingsLoadData } from '../account_settings/account_settings_bloc';
 import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims/claims_bloc';
 import { ClaimsScrollCollection } from '../claims/collection/claims_scroll_collection';
 import { CollectionNotice } from '../common/collections/collection_notice';
@@ -75,16 +76,18 @@ const mayExit = () =>
 /** Begins with the customer's personal business, and follows what the service says about whose business there is. */
 function useFirstLoad() {
   const auth = useBloc(AuthBloc);
+  const account = useBloc(AccountSettingsBloc);
   const policies = useBloc(PoliciesBloc);
   const claims = useBloc(ClaimsBloc);
   const business = useBloc(ContextBloc);
   useEffect(() => {
     const { ecn, idToken } = signedInCustomer();
     business.add(new SwitchContext('personal'));
+    account.add(new AccountSettingsLoadData());
     policies.add(new PoliciesLoadData(ecn, undefined, idToken));
     claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
     if (auth.state.identity) logUserProperties(auth.state.identity);
-  }, [auth, policies, claims, business]);
+  }, [auth, account, policies, claims, business]);
   useBlocListener(
     policies,
     ({ data }) => {

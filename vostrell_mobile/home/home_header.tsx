@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
-import { useBloc, useBlocState } from '../../base/bloc_react';
+import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
@@ -8,11 +8,15 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { useMotion } from '../../vostrell_ui/motion';
 import { Copy } from '../../vostrell_ui/text/text';
+import { AccountSettingsBloc, BackFromBaseScrollPageEvent } from '../account_settings/account_settings_bloc';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { endSession } from '../services/session';
 
-const openProfile = () => navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
+function openProfile() {
+  appHolders.find(AccountSettingsBloc).add(new BackFromBaseScrollPageEvent(true));
+  void navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
+}
 
 async function logOut() {
   const isSure = await showAlert({

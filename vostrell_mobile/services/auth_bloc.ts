@@ -21,6 +21,9 @@ export class UsernameUpdatedEvent {
   readonly kind = 'UsernameUpdatedEvent';
   constructor(readonly userName?: string) {}
 }
+export class PasswordUpdatedEvent {
+  constructor(readonly password: string) {}
+}
 export class EmailUpdateEvent {
   readonly kind = 'EmailUpdateEvent';
   constructor(
@@ -41,6 +44,7 @@ type AuthEvent =
   | UserLoggedInEvent
   | UserRegisteredEvent
   | UsernameUpdatedEvent
+  | PasswordUpdatedEvent
   | EmailUpdateEvent
   | PhoneNumberUpdateEvent;
 
@@ -65,6 +69,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
     else if (event instanceof UserLoggedInEvent && event.account) yield* this.logIn(event.account);
     else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));
+    else if (event instanceof PasswordUpdatedEvent) yield this.withUser(() => ({ password: event.password }));
     else if (event instanceof EmailUpdateEvent) yield this.withUser(user => withEmail(user, event));
     else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
   }
@@ -89,10 +94,8 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   }
 }
 
-/** Unless the customer has switched push messages off. */
 async function registerForPush(user: User | undefined) {
-  if ((await AppSettingsProvider.getValue('notificationStatus')) === 'false') return;
-  await PushNotificationProvider.registerDevice(user);
+  if (await PushNotificationProvider.isWanted()) await PushNotificationProvider.registerDevice(user);
 }
 
 const withEmail = ({ contactPoints }: User, { email, primary }: EmailUpdateEvent) => ({

@@ -15,6 +15,29 @@ export const PushNotificationProvider = {
     return Boolean(await getValue('pushDeviceToken')) && (await getValue('notificationStatus')) === 'true';
   },
 
+  /** They are, until the customer switches them off. */
+  isWanted: async () => (await getValue('notificationStatus')) !== 'false',
+
+  /** False when the service refuses. A device without a token has nothing to register. */
+  async switchOn(user: User | undefined): Promise<boolean> {
+    const response = (await getValue('pushDeviceToken')) ? undefined : await this.registerDevice(user);
+    if (response && response.statusCode !== 202) return false;
+    await saveValue('notificationStatus', 'true');
+    return true;
+  },
+
+  /** False when the service refuses. */
+  async switchOff(user: User | undefined): Promise<boolean> {
+    const token = await getValue('pushDeviceToken');
+    if (token) {
+      const { statusCode } = await AccountsProvider.unregisterDevice(idOf(token), user?.ecn ?? '');
+      if (statusCode !== 204) return false;
+      await saveValue('pushDeviceToken', '');
+    }
+    await saveValue('notificationStatus', 'false');
+    return true;
+  },
+
   async registerDevice(user: User | undefined): Promise<NotificationDeviceResponse | undefined> {
     const ecn = user?.ecn;
     const token = ecn && (await retrieveFcmToken(ecn));
@@ -22,7 +45,10 @@ export const PushNotificationProvider = {
     if (!(await getValue('notificationStatus'))) await saveValue('notificationStatus', 'true');
     const { platform, identifier } = await deviceIdentifier();
     const body = { channelType: 'GCM', token, platform, deviceIdentifier: identifier };
-    return AccountsProvider.registerDevice(body, ecn, idOf(token));
+    const response = await AccountsProvider.registerDevice(body, ecn, idOf(token));
+    // The stored token says that the service knows this device.
+    if (response.statusCode === 202) await saveValue('pushDeviceToken', token);
+    return response;
   },
 };
 
@@ -30,8 +56,9 @@ export const PushNotificationProvider = {
 async function retrieveFcmToken(ecn: string): Promise<string | undefined> {
   const token = await pushMessaging.getToken();
   const known = await getValue('pushDeviceToken');
-  if (token === known) return token;
-  if (known) await AccountsProvider.unregisterDevice(idOf(known), ecn);
-  await saveValue('pushDeviceToken', token);
+  if (known && known !== token) {
+    await AccountsProvider.unregisterDevice(idOf(known), ecn);
+    await saveValue('pushDeviceToken', undefined);
+  }
   return token;
 }

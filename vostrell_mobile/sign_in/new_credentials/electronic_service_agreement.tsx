@@ -1,10 +1,9 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { settings } from '../../settings';
-import { openWebPage } from '../../web_pages/open_web_page';
+import { openServiceAgreement } from '../../web_pages/open_web_page';
 
 interface ElectronicServiceAgreementProps {
   isRequired: boolean;
@@ -15,7 +14,7 @@ interface ElectronicServiceAgreementProps {
 export const ElectronicServiceAgreement = ({ isRequired, onAccepted }: ElectronicServiceAgreementProps) => (
   <View style={styles.block}>
     <Heading text="Electronic Services and Document Delivery Agreement" />
-    <VLOutlineButton text="Read Electronic Service Agreement" color={VLColors.black} onPressed={read} />
+    <VLOutlineButton text="Read Electronic Service Agreement" color={VLColors.black} onPressed={openServiceAgreement} />
     <VLCheckbox
       name="agreement"
       text="I have read and accept the Electronic Services and Document Delivery Agreement"
@@ -24,10 +23,5 @@ export const ElectronicServiceAgreement = ({ isRequired, onAccepted }: Electroni
     />
   </View>
 );
-
-function read() {
-  Keyboard.dismiss();
-  openWebPage('ESDDA', { title: 'Electronic Service Agreement', url: settings.web.electronicServiceAgreement });
-}
 
 const styles = StyleSheet.create({ block: { gap: 20 } });

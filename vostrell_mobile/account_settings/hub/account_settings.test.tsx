@@ -1,0 +1,129 @@
+/** @jest-environment node */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { samplePassword } from '../../../sandbox/data/sample';
+import { pushMessaging } from '../../../platform/outside_services/push_messaging';
+import { biometrics } from '../../../platform/phone/biometrics';
+import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
+import { AppSettingsProvider } from '../../services/app_settings';
+import { PushNotificationProvider } from '../../services/push/push_notification_provider';
+import { sandbox } from '../../services/test_sandbox';
+import { generalMessage } from '../../settings';
+import { openPage, press, see, type } from '../../testing/open_page';
+
+const isPermitted = jest.spyOn(pushMessaging, 'isPermitted');
+jest.spyOn(biometrics, 'kinds').mockResolvedValue(['fingerprint']);
+
+beforeEach(async () => {
+  isPermitted.mockResolvedValue(true);
+  await BioAuthProvider.bioAuthUnenrollment();
+  await AppSettingsProvider.saveValue('pushDeviceToken', undefined);
+  await AppSettingsProvider.saveValue('notificationStatus', undefined);
+});
+
+const openHub = () => openPage(page('misc', new Argument('/accountSettings', 'Settings')));
+const soon = (check: () => unknown) => waitFor(check, { timeout: 10_000 });
+
+const [biometric, push] = ['Use Touch ID to log in', 'Receive push notifications'];
+const shows = (name: string, isOn: boolean) => soon(() => expect(screen.getByLabelText(name).props.value).toBe(isOn));
+async function turn(name: string, isOn: boolean) {
+  await shows(name, !isOn);
+  await act(async () => void fireEvent(screen.getByLabelText(name), 'valueChange', isOn));
+}
+const returnToApp = () => act(async () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active'));
+
+async function change(button: string, field: RegExp, entry: string, current: string) {
+  await press(button);
+  await type(/^Current password/, current);
+  await type(field, entry);
+  await press('Save');
+  await see('Success!');
+  await see('Profile Information');
+}
+
+test('biometric sign-in follows the credentials, whether it is switched on before or after they change', async () => {
+  await openHub();
+  await change('Update password', /^New password/, 'Meadow88!', samplePassword);
+  await turn(biometric, true);
+  await shows(biometric, true);
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: 'margaretallen', password: 'Meadow88!' });
+
+  await change('Update Username', /^New username/, 'maggieallen', 'Meadow88!');
+  await see('maggieallen');
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: 'maggieallen', password: 'Meadow88!' });
+
+  await turn(biometric, false);
+  await shows(biometric, false);
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: '', password: '' });
+});
+
+test('the switches begin as the device has stored them', async () => {
+  await AppSettingsProvider.saveValue('bioAuthEnabled', 'true');
+  await AppSettingsProvider.saveValue('notificationStatus', 'false');
+  await openHub();
+  await shows(biometric, true);
+  await shows(push, false);
+});
+
+test.each([
+  ['on', true],
+  ['off', false],
+])('push that the service refuses to switch %s stays as it was, and can be tried again', async (_, isOn) => {
+  await AppSettingsProvider.saveValue('notificationStatus', String(!isOn));
+  await openHub();
+  await shows(push, !isOn);
+  sandbox.answer('push/devices', { status: 500, method: isOn ? 'PUT' : 'DELETE' });
+  await turn(push, isOn);
+  await see(generalMessage);
+  await press('OK');
+  expect(await PushNotificationProvider.isPushEnabled()).toBe(!isOn);
+
+  await turn(push, isOn);
+  await shows(push, isOn);
+  expect(sandbox.calls.at(-1)).toMatchObject({
+    path: expect.stringContaining('push/devices'),
+    status: isOn ? 202 : 204,
+  });
+  expect(await PushNotificationProvider.isPushEnabled()).toBe(isOn);
+});
+
+test('a new permission switches push on; coming back to the app does not undo a "no"', async () => {
+  await AppSettingsProvider.saveValue('notificationStatus', 'false');
+  isPermitted.mockResolvedValue(false);
+  await openHub();
+  await see('Oh no, push notifications are off.');
+  isPermitted.mockResolvedValue(true);
+  await returnToApp();
+  await turn(push, false);
+  await shows(push, false);
+
+  await returnToApp();
+  await turn(biometric, true); // waits in line behind the check
+  await shows(biometric, true);
+  expect(await PushNotificationProvider.isWanted()).toBe(false);
+});
+
+test.each([{ status: 500 }, { status: 200 }])('without the record, %j, the PIN cannot be overwritten', async answer => {
+  sandbox.answer('accounts/7d1f', answer);
+  await openHub();
+  await see('3 accounts available for paperless');
+  await soon(() =>
+    expect(sandbox.calls.find(({ path }) => path.includes('accounts/7d1f'))?.status).toBe(answer.status),
+  );
+  for (const text of ['Unavailable', 'None provided', 'Retrieving data...']) await see(text);
+  expect(screen.queryByRole('button', { name: /PIN/ })).toBeNull();
+});
+
+test.each([{ status: 200 }, { status: 200, body: { address: 'saved' } }, { drop: true }])(
+  'an e-mail address answered with %j is not saved',
+  async answer => {
+    await openHub();
+    await press('Update email address');
+    await type(/^New email address/, 'meg@example.org');
+    sandbox.answer('notifications/email', answer);
+    await press('Save');
+    await see(generalMessage);
+  },
+);

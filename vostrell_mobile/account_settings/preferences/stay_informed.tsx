@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { confirmLeaving } from '../../common/elements/cancel_button';
+import { useSend } from '../../common/use_send';
+import { SettingsFormPage } from '../settings_form_page';
+import { PreferencesBloc, SavePreference } from './preferences_bloc';
+
+/** By the place in the list. */
+type Ticks = Record<`pref_${number}`, boolean>;
+
+/** Which marketing e-mails the customer wants. */
+export function StayInformed() {
+  const form = useVLForm<Ticks>();
+  const preferences = useBloc(PreferencesBloc);
+  const send = useSend(preferences);
+  const marketing = useBlocState(preferences, ({ data }) => data?.marketing ?? []);
+
+  async function save(ticks: Ticks) {
+    const chosen = marketing.map((held, index) => {
+      const elected = ticks[`pref_${index}`];
+      return elected === (held.elected ?? false) ? held : held.copyWith({ elected });
+    });
+    const { errorMessage } = await send(new SavePreference(chosen));
+    if (errorMessage) void showAlert({ message: errorMessage });
+    else navigator.pop();
+  }
+
+  return (
+    <SettingsFormPage pageTitle="Stay Informed" form={form} onSave={save} onBack={confirmLeaving}>
+      <Heading text="Marketing preferences" />
+      <View style={styles.list}>
+        <Copy text="We would like to share product information, discounts, events and more with you. Which emails would you like to receive?" />
+        {marketing.map(({ name = '', description, elected }, index) => (
+          <View key={index}>
+            <VLCheckbox {...form.field(`pref_${index}`)} text={name} initialValue={elected} />
+            {!!description && (
+              <Copy text={description} fontSize={13} color={VLColors.neutralCool10} style={styles.description} />
+            )}
+          </View>
+        ))}
+        <Copy text="Emails are periodic, and you can unsubscribe at any time." />
+      </View>
+    </SettingsFormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 20 },
+  description: { marginLeft: 39 },
+});

@@ -1,0 +1,39 @@
+import { useBloc } from '../../../base/bloc_react';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { breakable } from '../../../vostrell_ui/text/text';
+import { EmailField } from '../../common/fields/email_field';
+import { FormValidation } from '../../common/validators';
+import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
+import { AccountSettingsBloc, BackFromProfileUpdatePageEvent } from '../account_settings_bloc';
+import { UpdateEmailEvent } from '../profile_info_bloc';
+import { SettingsFormPage } from '../settings_form_page';
+import { OnFile } from './profile_fields';
+import { useProfileChange } from './use_profile_change';
+
+const title = 'Change email';
+
+export function UpdateEmailAddress({ onFile }: { onFile: string }) {
+  const form = useVLForm<{ email: string }>();
+  const auth = useBloc(AuthBloc);
+  const account = useBloc(AccountSettingsBloc);
+  const change = useProfileChange(title);
+
+  const save = (email: string) =>
+    change(new UpdateEmailEvent(email), {
+      reportAs: 'Email_change_success',
+      onSaved() {
+        auth.add(new EmailUpdateEvent(email, true));
+        account.add(new BackFromProfileUpdatePageEvent(email));
+      },
+    });
+
+  return (
+    <SettingsFormPage pageTitle={title} form={form} onSave={({ email }) => save(email.trim())}>
+      <OnFile caption="Email address on file" value={breakable(onFile)} />
+      <Label labelText="New email address">
+        <EmailField {...form.field('email')} isRequired validator={email => FormValidation.validEmail(email.trim())} />
+      </Label>
+    </SettingsFormPage>
+  );
+}

@@ -1,0 +1,41 @@
+import { useBloc } from '../../../base/bloc_react';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { PhoneField, dashedPhone, validMobileNumber } from '../../common/fields/phone_field';
+import { Util } from '../../common/util';
+import { AuthBloc, PhoneNumberUpdateEvent } from '../../services/auth_bloc';
+import { reloadAccount } from '../account_settings_bloc';
+import { UpdatePhoneNumberEvent } from '../profile_info_bloc';
+import { SettingsFormPage } from '../settings_form_page';
+import { OnFile } from './profile_fields';
+import { useProfileChange } from './use_profile_change';
+
+const title = 'Change mobile number';
+
+export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
+  const form = useVLForm<{ number: string }>();
+  const auth = useBloc(AuthBloc);
+  const change = useProfileChange(title);
+
+  const save = (digits: string) =>
+    change(new UpdatePhoneNumberEvent(digits), {
+      reportAs: 'Phone_Number_change_success',
+      onSaved() {
+        auth.add(new PhoneNumberUpdateEvent(digits, dashedPhone(digits), true));
+        reloadAccount();
+      },
+    });
+
+  return (
+    <SettingsFormPage
+      pageTitle={onFile === undefined ? 'Add mobile number' : title}
+      form={form}
+      onSave={({ number }) => save(Util.unformatPhoneNumber(number))}
+    >
+      {!!onFile && <OnFile caption="Mobile number on file" value={onFile} />}
+      <Label labelText="New mobile number">
+        <PhoneField {...form.field('number')} isRequired validator={validMobileNumber} />
+      </Label>
+    </SettingsFormPage>
+  );
+}

@@ -1,0 +1,40 @@
+import { useBloc } from '../../../base/bloc_react';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { UsernameRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { AuthBloc, UsernameUpdatedEvent } from '../../services/auth_bloc';
+import { UpdateUsernameEvent } from '../profile_info_bloc';
+import { SettingsFormPage } from '../settings_form_page';
+import { CurrentPassword } from './profile_fields';
+import { useProfileChange } from './use_profile_change';
+
+const title = 'Change username';
+
+interface Entries {
+  password: string;
+  newUsername: string;
+}
+
+export function UpdateUsername() {
+  const form = useVLForm<Entries>();
+  const auth = useBloc(AuthBloc);
+  const change = useProfileChange(title);
+
+  function save({ password, newUsername }: Entries) {
+    const { identity } = auth.state;
+    if (!identity) return;
+    void change(new UpdateUsernameEvent(identity, { password: password.trim(), newUsername: newUsername.trim() }), {
+      reportAs: 'Username_name_change_success',
+      onSaved: ({ username }) => auth.add(new UsernameUpdatedEvent(username)),
+    });
+  }
+
+  return (
+    <SettingsFormPage pageTitle={title} form={form} onSave={save}>
+      <CurrentPassword {...form.field('password')} />
+      <Label labelText="New username">
+        <UsernameRulesInput {...form.field('newUsername')} isRequired availability="none" />
+      </Label>
+    </SettingsFormPage>
+  );
+}

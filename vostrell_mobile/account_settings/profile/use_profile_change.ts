@@ -1,0 +1,32 @@
+import { useBloc } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useSend } from '../../common/use_send';
+import { Util } from '../../common/util';
+import { generalMessage } from '../../settings';
+import { ProfileInfoBloc, type ProfileInfoEvent, type Saved } from '../profile_info_bloc';
+
+interface Consequences {
+  /** Names the success for analytics. */
+  reportAs: string | ((saved: Saved) => string);
+  /** Tells the rest of the app. */
+  onSaved(saved: Saved): void;
+  /** Follows the sign of success; closes the page unless said otherwise. */
+  leave?(saved: Saved): void;
+}
+
+/** Sends a change. A failure is told and the page stays with its entries; a success is shown and the page is left. */
+export function useProfileChange(page: string) {
+  const send = useSend(useBloc(ProfileInfoBloc));
+  return async (change: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) => {
+    const { saved, errorMessage } = await send(change);
+    if (!saved) return void showAlert({ message: errorMessage ?? generalMessage });
+    Util.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
+    onSaved(saved);
+    if (!(await showSuccess({ color: VLColors.blue }))) return;
+    if (leave) leave(saved);
+    else navigator.pop();
+  };
+}
