@@ -29,8 +29,7 @@ export function useAttempts({ event, onOutcome, onGivenUp }: Attempts) {
   const [outcome, setOutcome] = useState<DriverState>();
   const failures = useRef(0);
 
-  const attempt = async () => {
-    const state = await send(event, { spinner: false });
+  const take = async (state: DriverState) => {
     setOutcome(state);
     onOutcome(state);
     if (!(state instanceof DriverErrorState) || ++failures.current <= retriesAllowed) return;
@@ -39,6 +38,7 @@ export function useAttempts({ event, onOutcome, onGivenUp }: Attempts) {
     discardChange(state.change.policyChangeId);
     onGivenUp();
   };
+  const attempt = () => send(event, { spinner: false }).then(take);
   const begin = useEffectEvent(attempt);
   useEffect(() => void begin(), []);
 
