@@ -67,3 +67,14 @@ export async function openGallery(page: Page, section: string) {
   await page.goto('/?gallery');
   await page.getByRole('button', { name: section }).click();
 }
+
+/** Drags the knob of a confirming control to the end of its track. */
+export async function dragToEnd(page: Page, name: string) {
+  const track = page.getByRole('button', { name, exact: true });
+  await track.hover(); // waits until nothing covers it
+  const { x, y, width, height } = (await track.boundingBox())!;
+  await page.mouse.move(x + 30, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + width, y + height / 2, { steps: 10 });
+  await page.mouse.up();
+}

@@ -3,6 +3,7 @@ import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsHolders, accountSettingsRoutes } from './account_settings/routes';
 import { addressChangeRoutes } from './address_change/routes';
 import { autoClaimHolders } from './auto_claim/routes';
+import { billingHolders, billingRoutes } from './billing/routes';
 import { claimsHolders, claimsRoutes } from './claims/routes';
 import { placesHolders } from './common/places/holders';
 import { driverChangesHolders, driverChangesRoutes } from './driver_changes/routes';
@@ -24,8 +25,9 @@ import { webPagesRoutes } from './web_pages/routes';
 export const laterRoutes: readonly AnyRouteTables[] = [
   accountSettingsRoutes,
   addressChangeRoutes,
-  driverChangesRoutes,
+  billingRoutes,
   claimsRoutes,
+  driverChangesRoutes,
   galleryRoutes,
   homeRoutes,
   plannedRoutes,
@@ -41,6 +43,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
 appHolders.provide([
   ...accountSettingsHolders,
   ...autoClaimHolders,
+  ...billingHolders,
   ...driverChangesHolders,
   ...claimsHolders,
   ...homeHolders,

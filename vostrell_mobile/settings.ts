@@ -20,6 +20,7 @@ export const settings = {
     registerCommercial: `${website}/commercial/register`,
     login: `${website}/login`,
     commercialLogin: `${website}/commercial/login`,
+    commercialQuickPay: `${website}/commercial/#/quickPay/search`,
     signUpForOnlineAccess: `${website}/online-access`,
     electronicServiceAgreement: `${website}/electronic-service-agreement`,
     privacy: `${website}/privacy-and-security`,

@@ -34,6 +34,7 @@ const icons = {
   shown: ['visibility-off', 0xe04d],
   hidden: ['visibility', 0xe08b],
   calendar: ['calendar-month', 0xe017],
+  calendarSheet: ['calendar-today'],
   clock: ['schedule', 0xe095],
   camera: ['photo-camera', 0xe019],
   shareAndroid: ['share', 0xe089],

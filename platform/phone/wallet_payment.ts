@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
+import { Platform } from 'react-native';
 
 interface WalletModule {
   /** Fails when the phone has no wallet that can pay. */
@@ -7,5 +8,5 @@ interface WalletModule {
   makePayment(request: object): Promise<string | undefined>;
 }
 
-/** The plug-in for the phone's wallet; a build may lack it. */
-export const walletPayment = requireOptionalNativeModule<WalletModule>('alternate_pay');
+/** The plug-in for the iPhone's wallet; a build may lack it. */
+export const walletPayment = Platform.OS === 'ios' ? requireOptionalNativeModule<WalletModule>('alternate_pay') : null;

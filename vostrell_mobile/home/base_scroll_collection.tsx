@@ -9,14 +9,16 @@ import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
 import { AccountSettingsBloc, AccountSettingsLoadData } from '../account_settings/account_settings_bloc';
+import { BillingBloc, loadAccounts } from '../billing/billing_bloc';
+import { SoftLockPaymentManager } from '../billing/enter_method/soft_lock_payment_manager';
+import { countWarnedPolicies } from '../billing/see_bills/bill_status';
+import { BillingScrollCollection } from '../billing/see_bills/billing_scroll_collection';
 import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims/claims_bloc';
 import { ClaimsScrollCollection } from '../claims/collection/claims_scroll_collection';
-import { CollectionNotice } from '../common/collections/collection_notice';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { colorAlong } from '../common/pager/blend';
 import { type PageController, usePage, usePageController, usePagePosition } from '../common/pager/page_controller';
 import { Pager, endlessStart } from '../common/pager/pager';
-import { NotAvailableYetText } from '../common/pages/not_available_yet';
 import { PolicyScrollCollection } from '../policies/policy_scroll_collection';
 import { AuthBloc } from '../services/auth_bloc';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
@@ -24,12 +26,6 @@ import { signedInCustomer } from '../services/signed_in_customer';
 import { HomeHeader } from './home_header';
 import { TitleStrip } from './title_strip';
 import { logUserProperties } from './user_properties';
-
-const ToCome = ({ pageName }: { pageName: string }) => (
-  <CollectionNotice pageName={pageName}>
-    <NotAvailableYetText />
-  </CollectionNotice>
-);
 
 interface Collection {
   name: ScrollCollection;
@@ -39,7 +35,7 @@ interface Collection {
 const collections: readonly Collection[] = [
   { name: 'claims', title: 'Claims', page: <ClaimsScrollCollection /> },
   { name: 'policies', title: 'Policies', page: <PolicyScrollCollection /> },
-  { name: 'billing', title: 'Bills', page: <ToCome pageName="Billing scroll collection" /> },
+  { name: 'billing', title: 'Bills', page: <BillingScrollCollection /> },
 ];
 const titles = collections.map(({ title }) => title);
 const pages = collections.map(({ page }) => page);
@@ -50,6 +46,7 @@ export function BaseScrollCollection() {
   const controller = usePageController(endlessStart + titles.indexOf('Policies'));
   const collection = collections[usePage(controller) % collections.length].name;
   const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
+  const warned = useBlocState(useBloc(BillingBloc), ({ accounts }) => countWarnedPolicies(accounts));
   useFirstLoad();
   useBackGuard(mayExit);
   return (
@@ -58,7 +55,9 @@ export function BaseScrollCollection() {
         <HomeHeader collection={collection} />
         <View style={styles.titles}>
           {data?.isRetirementPlanOnly && <Copy text="Accounts" fontSize={27} fontWeight="300" role="heading" />}
-          {!isLoading && !data?.isRetirementPlanOnly && <TitleStrip controller={controller} titles={titles} />}
+          {!isLoading && !data?.isRetirementPlanOnly && (
+            <TitleStrip controller={controller} titles={titles} counts={{ Bills: warned }} />
+          )}
         </View>
         {data?.isRetirementPlanOnly ? (
           <PolicyScrollCollection />
@@ -85,6 +84,8 @@ function useFirstLoad() {
     business.add(new SwitchContext('personal'));
     account.add(new AccountSettingsLoadData());
     policies.add(new PoliciesLoadData(ecn, undefined, idToken));
+    loadAccounts();
+    void SoftLockPaymentManager.remove(ecn);
     claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
     if (auth.state.identity) logUserProperties(auth.state.identity);
   }, [auth, account, policies, claims, business]);

@@ -3,16 +3,19 @@ import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from '
 import { clipped } from '../../platform/screen/clipped';
 import { pressable } from '../../vostrell_ui/pressable';
 import { Copy } from '../../vostrell_ui/text/text';
+import { NamedIcon } from '../common/collections/named_icon';
 import { type PageController, usePagePosition } from '../common/pager/page_controller';
 
 interface TitleStripProps {
   controller: PageController;
   /** One for each of the pages that follow one another in a circle. */
   titles: readonly string[];
+  /** How many things need attention, by title. */
+  counts: Partial<Record<string, number>>;
 }
 
 /** The titles of the pages; they move along with the pages, and a tap or a swipe on them turns the page. */
-export function TitleStrip({ controller, titles }: TitleStripProps) {
+export function TitleStrip({ controller, titles, counts }: TitleStripProps) {
   const position = usePagePosition(controller);
   const width = useWindowDimensions().width * 0.44;
   const [swipes] = useState(() => turnOnSwipe(controller));
@@ -30,17 +33,17 @@ export function TitleStrip({ controller, titles }: TitleStripProps) {
           {...pressable(() => controller.animateToPage(index))}
           style={[styles.title, { width, transform: [{ translateX: (index - position) * width }] }]}
         >
-          <Copy
-            text={titles[index % titles.length]}
-            fontSize={27}
-            fontWeight="300"
-            maxFontSizeMultiplier={1.2}
-            numberOfLines={1}
-          />
+          <Title text={titles[index % titles.length]} counts={counts} />
         </Pressable>
       ))}
     </View>
   );
+}
+
+function Title({ text, counts }: { text: string } & Pick<TitleStripProps, 'counts'>) {
+  const label = <Copy text={text} fontSize={27} fontWeight="300" maxFontSizeMultiplier={1.2} numberOfLines={1} />;
+  const count = counts[text];
+  return count ? <NamedIcon label={label} count={count} /> : label;
 }
 
 const turnOnSwipe = (controller: PageController) =>

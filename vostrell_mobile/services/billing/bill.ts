@@ -5,7 +5,7 @@ import { Payment } from './payment';
 class BillingEventDetail extends Model({ product: text, changes: list(text) }) {}
 
 /** What changed a bill. */
-class BillingEvent extends Model({
+export class BillingEvent extends Model({
   billingEventDetails: list(object(() => BillingEventDetail)),
   date: text,
   message: text,

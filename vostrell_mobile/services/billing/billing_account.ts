@@ -35,7 +35,7 @@ const titles: Record<string, string> = {
 };
 
 /** A policy billed on the account. */
-class RelatedPolicy extends Model({
+export class RelatedPolicy extends Model({
   /** For display; the vehicles of an auto policy. */
   products: list(anything()),
   policyType: text,

@@ -1,7 +1,7 @@
-import { walletPayment } from '../../platform/phone/wallet_payment';
+import { walletPayment } from '../../../platform/phone/wallet_payment';
 import { AlternatePay } from './alternate_pay';
 
-jest.mock('../../platform/phone/wallet_payment', () => ({
+jest.mock('../../../platform/phone/wallet_payment', () => ({
   walletPayment: { alternativePaymentIsSupported: jest.fn(), makePayment: jest.fn() },
 }));
 const wallet = jest.mocked(walletPayment!);

@@ -1,4 +1,4 @@
-import { walletPayment } from '../../platform/phone/wallet_payment';
+import { walletPayment } from '../../../platform/phone/wallet_payment';
 
 interface ApplePayPaymentRequest {
   amount: string;

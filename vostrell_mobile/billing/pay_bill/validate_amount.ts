@@ -1,4 +1,4 @@
-import { readAmount } from '../../base/amounts';
+import { readAmount } from '../../../base/amounts';
 
 /** What the check of a typed payment reads of a billing account. */
 interface PayableAccount {

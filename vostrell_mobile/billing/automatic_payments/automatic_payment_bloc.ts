@@ -1,0 +1,99 @@
+import { Bloc } from '../../../base/bloc';
+import type { BillingAccount } from '../../services/billing/billing_account';
+import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
+import type { PaymentMethodResponse } from '../../services/billing/payment_method';
+import { BankPaymentMethodAddRequest } from '../../services/billing/payment_method_requests';
+import { messageOfError } from '../../services/client/exceptions';
+import { signedInCustomer } from '../../services/signed_in_customer';
+import { generalMessage } from '../../settings';
+import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
+import { type TypedCard, cardRequest } from '../enter_method/card_request';
+
+export type TypedMethod = TypedCard | TypedBankAccount;
+
+export class EnrollAutomaticPaymentEvent {
+  constructor(
+    readonly accounts: readonly BillingAccount[],
+    readonly method: TypedMethod,
+  ) {}
+}
+/** Puts a corrected or another method in place of the one that pays. */
+export class EditAutomaticPaymentEvent {
+  constructor(
+    readonly account: BillingAccount,
+    readonly method: TypedMethod,
+  ) {}
+}
+export class SuspendAutomaticPaymentEvent {
+  constructor(readonly account: BillingAccount) {}
+}
+export class RemoveAutomaticPaymentEvent {
+  constructor(readonly account: BillingAccount) {}
+}
+export type AutomaticPaymentEvent =
+  EnrollAutomaticPaymentEvent | EditAutomaticPaymentEvent | SuspendAutomaticPaymentEvent | RemoveAutomaticPaymentEvent;
+
+class AutomaticPaymentState {}
+class AutomaticPaymentInitial extends AutomaticPaymentState {}
+class AutomaticPaymentChangedSuccessfulState extends AutomaticPaymentState {}
+export class AutomaticPaymentChangedUnsuccessfulState extends AutomaticPaymentState {
+  constructor(
+    readonly message: string,
+    /** Of an enrolment that reached the service: the accounts that are still not enrolled. */
+    readonly failedAccounts?: readonly BillingAccount[],
+  ) {
+    super();
+  }
+}
+
+/** Starts, changes, stops and cancels automatic payments. */
+export class AutomaticPaymentBloc extends Bloc<AutomaticPaymentEvent, AutomaticPaymentState> {
+  get initialState() {
+    return new AutomaticPaymentInitial();
+  }
+
+  async *mapEventToState(event: AutomaticPaymentEvent) {
+    yield await change(signedInCustomer().ecn, event).catch(error => failure(messageOfError(error)));
+  }
+}
+
+const failure = (message?: string, failedAccounts?: readonly BillingAccount[]) =>
+  new AutomaticPaymentChangedUnsuccessfulState(message || generalMessage, failedAccounts);
+
+const outcomeOf = ({ statusCode, message }: PaymentMethodResponse, ok: number) =>
+  statusCode === ok ? new AutomaticPaymentChangedSuccessfulState() : failure(message);
+
+const requestOf = async (method: TypedMethod, id?: string): Promise<MethodRequest> =>
+  'cardNumber' in method ? cardRequest(method, { id }) : new BankPaymentMethodAddRequest({ ...method, id });
+
+async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Promise<AutomaticPaymentState> {
+  if (event instanceof EnrollAutomaticPaymentEvent) return enroll(ecn, event);
+
+  const { accountNumber, payPlan } = event.account;
+  if (event instanceof EditAutomaticPaymentEvent) {
+    const request = await requestOf(event.method, payPlan.paymentMethod?.id);
+    const answer = await BillingProvider.editAutomaticPayment({ ecn, accountNumber }, request);
+    if (request.type === 'EFT') countBankAnswer(ecn, answer);
+    return outcomeOf(answer, 200);
+  }
+  if (event instanceof SuspendAutomaticPaymentEvent) {
+    const answer = await BillingProvider.suspendAutomaticPayment({ ecn, accountNumber });
+    return outcomeOf(answer.copyWith({ message: 'Payment cannot be suspended' }), 200);
+  }
+  return outcomeOf(await BillingProvider.removeAutomaticPayment({ ecn, accountNumber }), 204);
+}
+
+/** All accounts at once; those that succeed stay enrolled, and the whole counts as one attempt at the bank. */
+async function enroll(ecn: string | undefined, { accounts, method }: EnrollAutomaticPaymentEvent) {
+  const request = await requestOf(method);
+  const answers = await Promise.all(
+    accounts.map(({ accountNumber }) => BillingProvider.saveAutomaticPayment({ ecn, accountNumber }, request)),
+  );
+  const refusal = answers.findLast(({ statusCode }) => statusCode !== 200);
+  if (request.type === 'EFT') countBankAnswer(ecn, refusal ?? { statusCode: 200 });
+  if (!refusal) return new AutomaticPaymentChangedSuccessfulState();
+  return failure(
+    refusal.message,
+    accounts.filter((_, index) => answers[index].statusCode !== 200),
+  );
+}

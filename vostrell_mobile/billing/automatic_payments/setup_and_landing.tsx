@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigator } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
+import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_button';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { logAnalyticsEvent } from '../../common/util';
+import type { BillingAccount } from '../../services/billing/billing_account';
+import { AccountIcon } from '../account_title';
+import { useLatest } from '../billing_bloc';
+import { BillingPage } from '../billing_page';
+import { lastFour } from '../billing_texts';
+import { MethodButton } from '../method_row';
+import { openBillingPage } from '../open_billing_page';
+import { AccountRow, Paragraphs, PlanPage } from './page_parts';
+
+const setupInfo = [
+  'Make your insurance payment on time, every time.',
+  'Simply enter your preferred payment method  and your payments will be automatically deducted at the same time each month.',
+  'If you ever want to cancel automatic payments, you can do so online anytime.',
+];
+
+/** Explains automatic payments to a customer who has none yet. */
+export function AutomaticPaymentsSetup({ billingAccounts }: { billingAccounts: readonly BillingAccount[] }) {
+  const landing = new Argument('/automaticPaymentsLanding', 'Automatic Payments List', {
+    billingAccounts,
+    firstTimeSetup: true,
+  });
+  return (
+    <BillingPage pageTitle="Set up" onCancel={navigator.pop} onContinue={() => openBillingPage(landing)}>
+      <Paragraphs heading="Automatic Payments" texts={setupInfo} />
+    </BillingPage>
+  );
+}
+
+export interface AutomaticPaymentsArguments {
+  billingAccounts: readonly BillingAccount[];
+  firstTimeSetup: boolean;
+}
+
+const canEnroll = ({ payPlan }: BillingAccount) => payPlan.isDirectBilled;
+const isPersonal = ({ type }: BillingAccount) => type === 'PERSONAL';
+
+/** The accounts: the first time to tick those that shall pay automatically, later to enrol or manage each. */
+export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: AutomaticPaymentsArguments) {
+  const accounts = useLatest(billingAccounts);
+  const isAlone = accounts.length === 1;
+  const [unticked, setUnticked] = useState<Record<number, boolean>>({});
+  const [hasTried, setHasTried] = useState(false);
+  const selected = accounts.filter((account, index) => isAlone || (canEnroll(account) && !unticked[index]));
+
+  function enroll(chosen: readonly BillingAccount[], personal: boolean) {
+    logAnalyticsEvent('Selects add payment method via autopay');
+    if (chosen.length === 0) return setHasTried(true);
+    void openBillingPage(
+      new Argument('/enrollAutomaticPayment', 'Enroll Automatic Payment Method', { accounts: chosen, personal }),
+    );
+  }
+
+  function leadingOf(account: BillingAccount, index: number) {
+    const name = `billing account ${lastFour(account.accountNumber)}`;
+    if (account.payPlan.hasAutoPay) {
+      return <IconButton icon="edit" size={30} semanticLabel={`Manage ${name}`} onPressed={() => manage(account)} />;
+    }
+    if (canEnroll(account) && !firstTimeSetup) {
+      return (
+        <IconButton
+          icon="add"
+          size={30}
+          semanticLabel={`Enroll ${name}`}
+          onPressed={() => enroll([account], isPersonal(account))}
+        />
+      );
+    }
+    if (isAlone) return <AccountIcon account={account} />;
+    const onChanged = (_: number, isTicked: boolean) => setUnticked(known => ({ ...known, [index]: !isTicked }));
+    return (
+      canEnroll(account) && (
+        <BigCheckboxButton index={index} isChecked semanticLabel={`Enroll ${name}`} onChanged={onChanged} />
+      )
+    );
+  }
+
+  return (
+    <PlanPage>
+      {accounts.map((account, index) => (
+        <AccountRow
+          key={index}
+          account={account}
+          leading={leadingOf(account, index)}
+          showsAmount={(account.currentBill?.minimumDue ?? 0) > 0}
+        />
+      ))}
+      {hasTried && selected.length === 0 && (
+        <Copy
+          role="alert"
+          text="Select billing account(s) to add an automatic payment method"
+          fontSize={14}
+          color={VLColors.redAccent}
+        />
+      )}
+      {firstTimeSetup && (
+        <>
+          <View style={styles.section}>
+            <Copy text="Payment method" fontSize={20} role="heading" />
+          </View>
+          <MethodButton
+            icon="add"
+            title="Add payment method"
+            onPressed={() => enroll(selected, accounts.some(isPersonal))}
+          />
+        </>
+      )}
+    </PlanPage>
+  );
+}
+
+function manage(account: BillingAccount) {
+  logAnalyticsEvent('Selects manage button AutoPay');
+  return openBillingPage(new Argument('/manageAutomaticPayment', '/manageAutomaticPayment', account));
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: 12, borderBottomWidth: 1, borderColor: VLColors.green },
+});

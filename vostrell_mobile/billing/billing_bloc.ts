@@ -1,0 +1,69 @@
+import { Bloc } from '../../base/bloc';
+import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
+import type { BillingAccount } from '../services/billing/billing_account';
+import { BillingProvider } from '../services/billing/billing_provider';
+import { signedInCustomer } from '../services/signed_in_customer';
+
+class RetrieveBillingAccounts {
+  readonly kind = 'RetrieveBillingAccounts';
+}
+/** Cancels the first payment that is scheduled on the account. */
+export class CancelPaymentEvent {
+  constructor(readonly account: BillingAccount) {}
+}
+type BillingEvent = RetrieveBillingAccounts | CancelPaymentEvent;
+
+class BillingState {
+  constructor(readonly accounts?: readonly BillingAccount[]) {}
+}
+class LoadingState extends BillingState {}
+export class RetrievedBillingAccounts extends BillingState {}
+export class FailedToRetrieveBillingAccounts extends BillingState {}
+class PaymentCancelled extends BillingState {}
+export class FailedToCancelPayment extends BillingState {}
+
+/** The customer's billing accounts. While they load it holds none, so that nobody pays from yesterday's bill. */
+export class BillingBloc extends Bloc<BillingEvent, BillingState> {
+  get initialState() {
+    return new LoadingState();
+  }
+
+  async *mapEventToState(event: BillingEvent) {
+    if (event instanceof CancelPaymentEvent) yield await this.cancelPayment(event.account);
+    else yield* this.retrieveAccounts();
+  }
+
+  private async *retrieveAccounts() {
+    yield new LoadingState();
+    const response = await this.orReport(BillingProvider.retrieveBillingAccounts(signedInCustomer().ecn));
+    const accounts = response?.billingAccounts;
+    yield accounts
+      ? new RetrievedBillingAccounts(withLabelledPolicies(accounts))
+      : new FailedToRetrieveBillingAccounts();
+  }
+
+  private async cancelPayment({ accountNumber, currentBill }: BillingAccount) {
+    const payment = { ecn: signedInCustomer().ecn, accountNumber, paymentId: currentBill?.scheduledPayments[0]?.id };
+    const response = await this.orReport(BillingProvider.cancelPayment(payment));
+    return response?.statusCode === 204 ? new PaymentCancelled() : new FailedToCancelPayment();
+  }
+}
+
+/** A policy without a label is not shown, nor is an account that has no others. */
+const withLabelledPolicies = (accounts: readonly BillingAccount[]) =>
+  accounts
+    .map(account =>
+      account.copyWith({
+        relatedPolicies: account.relatedPolicies?.filter(policy => policy.policyLabel !== undefined),
+      }),
+    )
+    .filter(({ relatedPolicies }) => relatedPolicies?.length !== 0);
+
+/** When the home opens, and after whatever may have changed an account. */
+export const loadAccounts = () => void appHolders.find(BillingBloc).add(new RetrieveBillingAccounts());
+
+/** The accounts that a page was opened with, as the service told of them last. */
+export function useLatest(accounts: readonly BillingAccount[]): BillingAccount[] {
+  const loaded = useBlocState(useBloc(BillingBloc), state => state.accounts);
+  return accounts.map(account => loaded?.find(latest => latest.accountNumber === account.accountNumber) ?? account);
+}

@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import { VLDragButton } from '../../vostrell_ui/drag_to_confirm';
+import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
+
+/** The frame of the pages on which the customer pays or changes something. */
+export const BillingPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'>) => (
+  <WizardPage {...page} color={VLColors.green} />
+);
+
+interface DragBarProps extends Partial<Omit<ComponentProps<typeof VLDragButton>, 'onConfirm'>> {
+  /** The knob cannot be dragged again before this has ended. */
+  onConfirm(): Promise<unknown>;
+}
+
+export const DragBar = ({ onConfirm, ...drag }: DragBarProps) => (
+  <BottomActionBar>
+    <VLDragButton
+      dragText="Drag to confirm"
+      buttonText="Submit"
+      {...drag}
+      onConfirm={reset => onConfirm().finally(reset)}
+    />
+  </BottomActionBar>
+);

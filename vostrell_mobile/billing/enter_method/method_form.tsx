@@ -1,0 +1,48 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigator } from '../../../base/navigator';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import type { PaymentMethod } from '../../services/billing/payment_method';
+import { BillingPage, DragBar } from '../billing_page';
+import { rowOf } from '../method_row';
+
+interface MethodFormProps<Entries> {
+  pageTitle: string;
+  form: VLFormState<Entries>;
+  header?: ReactNode;
+  /** Gets valid entries, trimmed. */
+  onSubmit(entries: Entries): Promise<unknown>;
+  children: ReactNode;
+}
+
+/** A page on which a card or a bank account is entered. It is never recorded. */
+export function MethodForm<Entries extends object>({ onSubmit, ...page }: MethodFormProps<Entries>) {
+  useHiddenFromRecording();
+  async function submit() {
+    if (await page.form.validate()) await onSubmit(trimmed(page.form.getValues()));
+  }
+  return <BillingPage {...page} onCancel={navigator.pop} bottomBar={<DragBar onConfirm={submit} />} />;
+}
+
+const trimmed = <Entries extends object>(entries: Entries) =>
+  Object.fromEntries(
+    Object.entries(entries).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]),
+  ) as Entries;
+
+/** Names the method that a form changes. */
+export function MethodHeading({ method }: { method: PaymentMethod | undefined }) {
+  const { icon, title } = rowOf(method);
+  return (
+    <View style={styles.heading}>
+      <Icon name={icon} size={55} />
+      <Copy text={title} fontSize={20} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 15, marginBottom: 20 },
+});

@@ -1,0 +1,87 @@
+import { stateCodes } from '../../../base/us_states';
+import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { FieldCheck, Validators } from '../../common/validators';
+import { Payer } from '../../services/billing/payer';
+
+export interface NameEntries {
+  first_name: string;
+  middle_initial?: string;
+  last_name: string;
+}
+export interface AddressEntries {
+  address: string;
+  city: string;
+  state: string;
+  zip_code: string;
+}
+
+/** The payer as entered, without a middle name. */
+export const payerOf = (entries: NameEntries & Partial<AddressEntries>) =>
+  new Payer({
+    firstName: entries.first_name,
+    lastName: entries.last_name,
+    addressLine1: entries.address,
+    city: entries.city,
+    state: entries.state?.toUpperCase(),
+    postalCode: entries.zip_code,
+  });
+
+/** The same with one. The form shows only its initial, so an untouched one stands for the whole stored name. */
+export function bankPayerOf(entries: NameEntries & AddressEntries, stored?: Payer) {
+  const isUntouched = entries.middle_initial === stored?.middleName?.charAt(0);
+  return payerOf(entries).copyWith({ middleName: isUntouched ? stored?.middleName : entries.middle_initial });
+}
+
+const notBlank = (value: string) => FieldCheck.getMessage(value, undefined);
+
+/** A text under its caption; required unless said otherwise. */
+export const TextField = ({ caption, ...input }: VLTextInputProps & { caption: string }) => (
+  <Label labelText={caption} margin={fieldGap}>
+    <VLTextInput isRequired validator={notBlank} clearInput autocorrect={false} {...input} />
+  </Label>
+);
+export const fieldGap = 25;
+
+/** The service gives the apostrophes in names back as question marks. */
+const withApostrophes = (name?: string) => name?.replaceAll('?', "'");
+
+export const Names = ({ payer }: { payer?: Partial<Pick<Payer, 'firstName' | 'middleName' | 'lastName'>> }) => (
+  <>
+    <TextField caption="First" name="first_name" initialValue={withApostrophes(payer?.firstName)} />
+    <TextField
+      caption="Middle"
+      name="middle_initial"
+      initialValue={payer?.middleName?.charAt(0)}
+      maxLength={1}
+      isRequired={false}
+      validator={undefined}
+    />
+    <TextField caption="Last" name="last_name" initialValue={withApostrophes(payer?.lastName)} />
+  </>
+);
+
+const states = stateCodes.map(value => ({ value }));
+
+export const BillingAddress = ({ payer }: { payer?: Partial<Payer> }) => (
+  <>
+    <TextField caption="Address" name="address" initialValue={payer?.addressLine1} />
+    <TextField caption="City" name="city" initialValue={payer?.city} />
+    <Label labelText="State" margin={fieldGap}>
+      <AppPicker name="state" options={states} initialValue={payer?.state} />
+    </Label>
+    <ZipField name="zip_code" initialValue={payer?.postalCode} />
+  </>
+);
+
+export const ZipField = (field: { name: string; initialValue?: string }) => (
+  <TextField
+    caption="Zip Code"
+    keyboardType="number-pad"
+    inputFormatters={zipCodeTextFormatter}
+    validator={Validators.zip}
+    {...field}
+  />
+);

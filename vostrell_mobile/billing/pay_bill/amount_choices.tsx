@@ -1,0 +1,146 @@
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
+import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
+import type { TextInputFormatter } from '../../../vostrell_ui/formatters';
+import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
+import { Icon, type IconName } from '../../../vostrell_ui/icons';
+import { useRun } from '../../../vostrell_ui/motion';
+import { pressable } from '../../../vostrell_ui/pressable';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { logAnalyticsEvent } from '../../common/util';
+import type { Bill } from '../../services/billing/bill';
+import { amountText } from '../billing_texts';
+
+export type AmountChoice = 'minimum' | 'full' | 'other';
+
+interface Option {
+  choice: AmountChoice;
+  amount: string;
+  caption: string;
+  icon: IconName;
+  /** The months that it pays for. */
+  figure?: string;
+  isUsable: boolean;
+  reportedAs?: string;
+}
+
+const other = { amount: '$1.00+', caption: 'Other' };
+
+const optionsOf = (bill: Bill): Option[] => [
+  {
+    choice: 'minimum',
+    amount: bill.paid ? 'Paid' : amountText(bill.remainingMinimumDue),
+    caption: 'Amount due',
+    icon: 'calendarSheet',
+    figure: '1',
+    isUsable: !bill.paid,
+    reportedAs: 'Selects minimum amount due',
+  },
+  {
+    choice: 'full',
+    amount: amountText(bill.remainingBalance),
+    caption: 'Full term',
+    icon: 'calendarSheet',
+    figure: '12',
+    isUsable: true,
+    reportedAs: 'Selects full pay amount',
+  },
+  { choice: 'other', ...other, icon: 'forward', isUsable: bill.isPartialPayAllowed },
+];
+
+interface AmountChoicesProps {
+  bill: Bill;
+  chosen?: AmountChoice;
+  onChosen(choice: AmountChoice): void;
+}
+
+export const AmountChoices = ({ bill, chosen, onChosen }: AmountChoicesProps) => (
+  <View role="radiogroup" aria-label="Amount" style={styles.area}>
+    {optionsOf(bill).map(option => (
+      <Choice
+        key={option.choice}
+        {...option}
+        isChosen={option.isUsable && option.choice === chosen}
+        onChosen={onChosen}
+      />
+    ))}
+  </View>
+);
+
+function Choice(props: Option & Pick<AmountChoicesProps, 'onChosen'> & { isChosen: boolean }) {
+  const { choice, icon, figure, isUsable, isChosen, reportedAs, onChosen } = props;
+  const line = isUsable ? VLColors.green : VLColors.neutralCool5;
+  const color = isChosen ? VLColors.white : line;
+  function choose() {
+    if (reportedAs) logAnalyticsEvent(reportedAs);
+    onChosen(choice);
+  }
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      disabled={!isUsable}
+      {...(isUsable && pressable(choose))}
+      style={styles.choice}
+    >
+      <GlyphCircle
+        borderColor={isChosen ? VLColors.greenAccent : line}
+        fill={isChosen ? VLColors.greenAccent : undefined}
+      >
+        <Icon name={icon} size={38} color={color} />
+        {figure && <Copy aria-hidden text={figure} color={color} maxFontSizeMultiplier={1} style={styles.figure} />}
+      </GlyphCircle>
+      <Captions {...props} color={isUsable ? undefined : VLColors.accessibleGray} />
+    </Pressable>
+  );
+}
+
+const Captions = ({ amount, caption, color }: { amount: string; caption: string; color?: string }) => (
+  <>
+    <Copy text={amount} fontWeight="700" color={color} style={styles.amount} />
+    <Copy text={caption} fontSize={14} color={color} />
+  </>
+);
+
+/** An edit that would leave no amount is refused whole: cut short, a pasted "1,200" would pay one dollar. */
+const dollarsAndCents: TextInputFormatter = {
+  formatEditUpdate: (before, typed) => (/^\d*\.?\d{0,2}$/.test(typed.text) ? typed : before),
+};
+
+/** Slides in where the choices stood. */
+export function TypedAmount({ onBack, ...field }: VLTextInputProps & { onBack(): void }) {
+  const arrived = useRun({ duration: 500, easing: Easing.out(Easing.ease) });
+  const translateX = arrived.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
+  return (
+    <Animated.View style={[styles.area, { opacity: arrived, transform: [{ translateX }] }]}>
+      <FadingButton semanticLabel="Back to the amounts" onPressed={onBack} style={styles.choice}>
+        <GlyphCircle icon="back" color={VLColors.white} borderColor={VLColors.green} fill={VLColors.green} />
+        <Captions {...other} />
+      </FadingButton>
+      <View style={styles.typed}>
+        <Copy text="$" fontSize={20} style={styles.sign} />
+        <View style={styles.field}>
+          <VLTextInput
+            {...field}
+            semanticLabel="Other amount"
+            hintText="0.00"
+            keyboardType="decimal-pad"
+            inputFormatters={[dollarsAndCents]}
+            isRequired
+          />
+        </View>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', minHeight: 120, marginVertical: 30 },
+  choice: { flex: 1, alignItems: 'center' },
+  figure: { position: 'absolute', top: 25, fontSize: 14, lineHeight: 18, fontWeight: '700' },
+  amount: { marginTop: 10 },
+  typed: { flex: 2, flexDirection: 'row', gap: 4, paddingTop: 10 },
+  sign: { lineHeight: 44 },
+  field: { flex: 1 },
+});

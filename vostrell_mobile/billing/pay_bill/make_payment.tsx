@@ -1,0 +1,169 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { navigator } from '../../../base/navigator';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { Icon } from '../../../vostrell_ui/icons';
+import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
+import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
+import { PickField } from '../../../vostrell_ui/selectors/pick_field';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { logAnalyticsEvent } from '../../common/util';
+import { Bill } from '../../services/billing/bill';
+import type { BillingAccount } from '../../services/billing/billing_account';
+import { accountTitle } from '../account_title';
+import { useLatest } from '../billing_bloc';
+import { BillingPage, DragBar } from '../billing_page';
+import { amountText, dateText } from '../billing_texts';
+import { useLoadedMethods } from '../payment_methods/loaded_methods';
+import { leadingAmountOf } from '../see_bills/bill_status';
+import { type AmountChoice, AmountChoices, TypedAmount } from './amount_choices';
+import { type PaidWith, wallet } from './method_chooser';
+import { usePaidWith } from './use_paid_with';
+import { usePay } from './use_pay';
+import { validateAmount } from './validate_amount';
+
+interface Entries {
+  'other amount'?: string;
+  'payment method': string;
+  'Payment Date': string;
+}
+
+/** "Pay bill": how much, with what, and when. */
+export function MakePayment({ account: opened }: { account: BillingAccount }) {
+  // A payment that got no answer may have been taken; then it must not stand here to be paid again.
+  const [account] = useLatest([opened]);
+  const bill = account.currentBill ?? new Bill({});
+  const form = useVLForm<Entries>();
+  const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
+  const { methods, hasFailed, reload } = useLoadedMethods();
+  const { paidWith, choose } = usePaidWith(account);
+  const pay = usePay(account);
+
+  const amounts = { minimum: bill.paid ? 0 : bill.remainingMinimumDue, full: bill.remainingBalance };
+  const hasAmount = choice === 'other' || (choice !== undefined && amounts[choice] > 0);
+
+  function typedAmount() {
+    const typed = form.getFieldValue('other amount')!;
+    if (paidWith === wallet) return typed;
+    const withCents = Number(typed).toFixed(2);
+    form.setFieldValue('other amount', withCents);
+    logAnalyticsEvent('Selects Other pay amount greater than 1.00');
+    return withCents;
+  }
+
+  async function submit() {
+    if (!choice || !paidWith || !(await form.validate())) return;
+    const amount = choice === 'other' ? typedAmount() : amounts[choice].toFixed(2);
+    await pay({ amount, paidWith, paymentDate: form.getValues()['Payment Date'] });
+  }
+
+  return (
+    <BillingPage
+      pageTitle="Pay bill"
+      form={form}
+      onCancel={navigator.pop}
+      bottomBar={
+        methods && (
+          <DragBar
+            dragText="Drag to Pay"
+            buttonText="Submit payment"
+            icon="futureBill"
+            disabled={!hasAmount || !paidWith}
+            onConfirm={submit}
+          />
+        )
+      }
+    >
+      <LoadingSwitch content={methods} hasFailed={hasFailed} onRetry={reload}>
+        {() => (
+          <>
+            <WhatIsDue account={account} bill={bill} />
+            {choice === 'other' ? (
+              <TypedAmount
+                {...form.field('other amount')}
+                validator={validateAmount(account, (paidWith === wallet ? methods?.[0] : paidWith)?.type)}
+                onBack={() => setChoice(undefined)}
+              />
+            ) : (
+              <AmountChoices bill={bill} chosen={choice} onChosen={setChoice} />
+            )}
+            <MethodAndDate form={form} bill={bill} paidWith={paidWith} choose={choose} />
+          </>
+        )}
+      </LoadingSwitch>
+    </BillingPage>
+  );
+}
+
+function WhatIsDue({ account, bill }: { account: BillingAccount; bill: Bill }) {
+  const heading = accountTitle(account);
+  const due = leadingAmountOf(bill);
+  return (
+    <View style={styles.due}>
+      {heading && <Icon name={heading.icon} size={50} />}
+      <View style={styles.policy}>
+        {heading && <Copy text={heading.title} fontWeight="700" color={VLColors.green} />}
+        {heading && <Copy text={heading.number} color={VLColors.accessibleGray} />}
+      </View>
+      {due && (
+        <View style={styles.amount}>
+          <Copy text={amountText(due.amount)} fontSize={24} fontWeight="700" />
+          <Copy text={due.note ?? `Due by ${dateText(bill.dueDate, 'MMM d')}`} fontSize={14} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface MethodAndDateProps {
+  form: VLFormState<Entries>;
+  bill: Bill;
+  paidWith?: PaidWith;
+  choose(): Promise<void>;
+}
+
+function MethodAndDate({ form, bill, paidWith, choose }: MethodAndDateProps) {
+  const [today] = useState(() => new Date());
+  const { canSchedulePayment, schedulePaymentMaximumDateAllowed: lastDay = today } = bill;
+  const isForToday = canSchedulePayment === false || paidWith === wallet;
+  const method = paidWith === wallet ? wallet : (paidWith?.displayedInfo ?? 'Add payment method');
+
+  useEffect(() => {
+    form.setFieldValue('payment method', method);
+    if (isForToday) form.setFieldValue('Payment Date', dateText(today, 'MM/dd/yyyy'));
+  }, [form, method, isForToday, today]);
+
+  return (
+    <>
+      <Label labelText="Payment method" margin={30}>
+        <PickField
+          {...form.field('payment method')}
+          initialValue={method}
+          options={[]}
+          choose={() => choose().then(() => undefined)}
+          isRequired
+        />
+      </Label>
+      <Label labelText="Payment date" margin={0}>
+        <VLDatePicker
+          {...form.field('Payment Date')}
+          useCurrentDate
+          enabled={false}
+          hidePicker={isForToday}
+          firstDate={today}
+          lastDate={lastDay < today ? today : lastDay}
+          isRequired
+        />
+      </Label>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  due: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  policy: { flex: 1 },
+  amount: { alignItems: 'flex-end' },
+});

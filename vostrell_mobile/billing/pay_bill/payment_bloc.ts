@@ -1,0 +1,103 @@
+import { Bloc } from '../../../base/bloc';
+import { EnvConfig } from '../../env_config';
+import type { BillingAccount } from '../../services/billing/billing_account';
+import { BillingProvider } from '../../services/billing/billing_provider';
+import { Payer } from '../../services/billing/payer';
+import type { PaymentResponse } from '../../services/billing/payment';
+import type { PaymentMethod } from '../../services/billing/payment_method';
+import { signedInCustomer } from '../../services/signed_in_customer';
+import { generalMessage } from '../../settings';
+import { AlternatePay } from './alternate_pay';
+
+export class MakePaymentEvent {
+  constructor(
+    readonly account: BillingAccount,
+    readonly payment: { amount: string; method: PaymentMethod; paymentDate: string },
+  ) {}
+}
+export class ApplePayPaymentEvent {
+  constructor(
+    readonly account: BillingAccount,
+    readonly amount: string,
+  ) {}
+}
+type PaymentEvent = MakePaymentEvent | ApplePayPaymentEvent;
+
+class PaymentState {}
+class MakeAPaymentInitial extends PaymentState {}
+class MakingPaymentWaitingState extends PaymentState {}
+export class PaymentSuccessfullState extends PaymentState {}
+/** The customer closed the wallet's sheet. */
+class CancelledPayment extends PaymentState {}
+export class PaymentFailure extends PaymentState {
+  constructor(readonly message: string) {
+    super();
+  }
+}
+class BadRequestPayment extends PaymentFailure {}
+class InvalidPayment extends PaymentFailure {
+  constructor() {
+    super(
+      "There's a problem with your payment. Try verifying your payment information or choose a different form of payment.",
+    );
+  }
+}
+/** No refusal and no confirmation came: the payment may have been taken all the same. */
+export class FailedToMakePaymentState extends PaymentFailure {
+  constructor() {
+    super("We aren't able to process payments now. Please try again later.");
+  }
+}
+
+/** Makes one payment at a time, and never repeats one. */
+export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
+  get initialState() {
+    return new MakeAPaymentInitial();
+  }
+
+  /** Also a payment of the other kind is one too many. */
+  async submit(event: PaymentEvent) {
+    return this.state instanceof MakingPaymentWaitingState ? 'dropped' : super.submit(event);
+  }
+
+  async *mapEventToState(event: PaymentEvent) {
+    yield new MakingPaymentWaitingState();
+    const payment = event instanceof MakePaymentEvent ? payWithSavedMethod(event) : payWithWallet(event);
+    yield (await this.orReport(payment)) ?? new FailedToMakePaymentState();
+  }
+}
+
+async function payWithSavedMethod({ account, payment: { method, ...payment } }: MakePaymentEvent) {
+  return outcomeOf(
+    await BillingProvider.makePayment({
+      ...payment,
+      ecn: signedInCustomer().ecn,
+      accountNumber: account.accountNumber,
+      paymentMethodId: method.id,
+      description: method.extractPaymentMethodType,
+      productName: account.isVaduvevozAccount ? 'Life' : undefined,
+    }),
+  );
+}
+
+async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, amount }: ApplePayPaymentEvent) {
+  const { ecn, user } = signedInCustomer();
+  if (!(await AlternatePay.isApplePaySupported())) return new FailedToMakePaymentState();
+
+  const merchantId = (isSapBillingAccount ? EnvConfig.merchantIdOipa : EnvConfig.merchantId) ?? '';
+  const { statusCode, paymentDataEncoded: paymentData } = await AlternatePay.makePayment({
+    amount,
+    payee: 'Vostrell',
+    merchantId,
+  });
+  if (statusCode !== 200) return statusCode === 499 ? new CancelledPayment() : new FailedToMakePaymentState();
+
+  const payer = new Payer({ firstName: user?.firstName, lastName: user?.lastName });
+  return outcomeOf(await BillingProvider.applePayPayment({ ecn, accountNumber, amount, payer, paymentData }));
+}
+
+function outcomeOf({ statusCode, message }: PaymentResponse): PaymentState {
+  if (statusCode === 201) return new PaymentSuccessfullState();
+  if (statusCode === 422) return new InvalidPayment();
+  return statusCode === 400 ? new BadRequestPayment(message || generalMessage) : new FailedToMakePaymentState();
+}

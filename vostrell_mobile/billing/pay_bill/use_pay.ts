@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useBloc } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { AppRating } from '../../common/rating/app_rating';
+import { useSend } from '../../common/use_send';
+import { Util } from '../../common/util';
+import type { BillingAccount } from '../../services/billing/billing_account';
+import { loadAccounts } from '../billing_bloc';
+import { type PaidWith, wallet } from './method_chooser';
+import {
+  ApplePayPaymentEvent,
+  FailedToMakePaymentState,
+  MakePaymentEvent,
+  PaymentBloc,
+  PaymentFailure,
+  PaymentSuccessfullState,
+} from './payment_bloc';
+
+interface Payment {
+  amount: string;
+  paidWith: PaidWith;
+  paymentDate: string;
+}
+
+/** Makes the payment and tells how it went; after a success the page closes. */
+export function usePay(account: BillingAccount) {
+  const send = useSend(useBloc(PaymentBloc));
+  const [openedAt] = useState(Date.now);
+
+  return async ({ amount, paidWith, paymentDate }: Payment) => {
+    const outcome = await send(
+      paidWith === wallet
+        ? new ApplePayPaymentEvent(account, amount)
+        : new MakePaymentEvent(account, { amount, method: paidWith, paymentDate }),
+    );
+    const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
+
+    if (outcome instanceof PaymentFailure) {
+      Util.fireAnalyticsEvent('payment_failure', { parameters });
+      Util.fireUxcamEvent('payment_failure', { parameters });
+      if (outcome instanceof FailedToMakePaymentState) loadAccounts();
+      await showAlert({ message: outcome.message });
+    } else if (outcome instanceof PaymentSuccessfullState) {
+      const lob = account.relatedPolicies?.map(({ policyLabel }) => policyLabel).join(', ');
+      Util.fireAnalyticsEvent('payment_success', { parameters });
+      Util.fireUxcamEvent('payment_success', {
+        parameters: { ...parameters, premium: amount, billingSystem: account.type, lob },
+      });
+      if (!(await showSuccess())) return;
+      armRatingIfQuick(openedAt);
+      navigator.pop();
+      loadAccounts();
+    }
+  };
+}
+
+function armRatingIfQuick(openedAt: number) {
+  const seconds = Math.floor((Date.now() - openedAt) / 1000);
+  const { completionTime = 0 } = AppRating.initRMAVariables('RMA_Make_Payment');
+  if (seconds > 0 && seconds <= completionTime) AppRating.arm('RMA_Make_Payment');
+}

@@ -1,0 +1,69 @@
+import { logAnalyticsEvent } from '../../common/util';
+import { useSignedInCustomer } from '../../services/signed_in_customer';
+import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
+import type { MethodType } from '../enter_method/method_limit';
+import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
+import {
+  type BankAccountEntries,
+  BankAccountInput,
+  CardNumberField,
+  ExpirationField,
+  bankNumbersOf,
+} from '../enter_method/number_fields';
+import {
+  type AddressEntries,
+  BillingAddress,
+  type NameEntries,
+  Names,
+  ZipField,
+  payerOf,
+} from '../enter_method/payer_fields';
+import { AddBankAccountEvent, AddCardEvent } from './payment_method_bloc';
+import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './save_method';
+
+type CardEntries = NameEntries & DefaultEntry & { card_number: string; expiration_date: string; zip_code: string };
+type BankEntries = NameEntries & DefaultEntry & AddressEntries & BankAccountEntries;
+
+/** Saves a new card or bank account, and hands it back. */
+export function AddPaymentMethods({ blockedType }: { blockedType?: MethodType }) {
+  const { user } = useSignedInCustomer();
+  const save = useSaveMethod(showRefusal);
+
+  function addCard(entries: CardEntries) {
+    logAnalyticsEvent('Added a new card');
+    const { card_number: cardNumber, expiration_date: expirationDate, preferred } = entries;
+    return save(new AddCardEvent({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred));
+  }
+
+  async function addBankAccount(entries: BankEntries, kind: BankAccountKind) {
+    logAnalyticsEvent(`Added ${kind} account`);
+    if (!(await maySubmitBankAccount())) return;
+    const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: payerOf(entries) };
+    await save(new AddBankAccountEvent(account, entries.preferred));
+  }
+
+  return (
+    <MethodTabs
+      blockedType={blockedType}
+      onCard={addCard}
+      onBank={addBankAccount}
+      cardFields={
+        <>
+          <Names payer={user} />
+          <CardNumberField />
+          <ExpirationField name="expiration_date" />
+          <ZipField name="zip_code" />
+          <SetAsDefaultPaymentMethod />
+        </>
+      }
+      bankFields={
+        <>
+          <Names payer={user} />
+          <BillingAddress />
+          <BankAccountInput />
+          <SetAsDefaultPaymentMethod />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
+import { Argument } from '../../../base/routes';
+import { warnOfLimit, fullTypes } from '../enter_method/method_limit';
+import { openBillingPage } from '../open_billing_page';
+import {
+  PaymentMethodBloc,
+  PaymentMethodListViewUnsuccessfulState,
+  RetrievePaymentMethodsEvent,
+} from './payment_method_bloc';
+
+/** Gives a page its own list of the saved methods, fresh from the service. */
+export const LoadedMethods = ({ children }: { children: ReactNode }) => (
+  <BlocProvider holders={[[PaymentMethodBloc, () => new PaymentMethodBloc().add(new RetrievePaymentMethodsEvent())]]}>
+    {children}
+  </BlocProvider>
+);
+
+/** For a page inside `LoadedMethods`. */
+export function useLoadedMethods() {
+  const bloc = useBloc(PaymentMethodBloc);
+  const state = useBlocState(bloc);
+  const methods = state.paymentMethods;
+  const reload = () => void bloc.add(new RetrievePaymentMethodsEvent());
+
+  /** Lets the customer add a method, if there is room for one, and resolves with it. */
+  async function add() {
+    const full = fullTypes(methods ?? []);
+    if (full.length > 1) return void warnOfLimit('EFT');
+    const added = await openBillingPage(
+      new Argument('/addPaymentMethods', 'Manage Payments - Add Payment method', full.at(0)),
+    );
+    if (added) reload();
+    return added;
+  }
+
+  return { methods, hasFailed: state instanceof PaymentMethodListViewUnsuccessfulState, reload, add };
+}

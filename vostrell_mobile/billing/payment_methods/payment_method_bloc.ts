@@ -1,0 +1,134 @@
+import { Bloc } from '../../../base/bloc';
+import { BillingProvider } from '../../services/billing/billing_provider';
+import type { Payer } from '../../services/billing/payer';
+import type { PaymentMethod } from '../../services/billing/payment_method';
+import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from '../../services/billing/payment_method_requests';
+import { messageOfError } from '../../services/client/exceptions';
+import { signedInCustomer } from '../../services/signed_in_customer';
+import { generalMessage } from '../../settings';
+import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
+import { type TypedCard, cardRequest, parseExpiryMonthYear } from '../enter_method/card_request';
+
+export class RetrievePaymentMethodsEvent {
+  readonly kind = 'RetrievePaymentMethodsEvent';
+}
+export class AddCardEvent {
+  constructor(
+    readonly card: TypedCard,
+    readonly preferred: boolean,
+  ) {}
+}
+export class AddBankAccountEvent {
+  constructor(
+    readonly account: TypedBankAccount,
+    readonly preferred: boolean,
+  ) {}
+}
+export class EditCardEvent {
+  constructor(
+    readonly card: PaymentMethod,
+    readonly changes: { payer: Payer; preferred: boolean; expirationDate: string },
+  ) {}
+}
+export class EditBankAccountEvent {
+  constructor(
+    readonly account: PaymentMethod,
+    readonly changes: { payer: Payer; preferred: boolean },
+  ) {}
+}
+export class RemovePaymentMethodEvent {
+  constructor(readonly paymentMethod: PaymentMethod) {}
+}
+export type SaveEvent = AddCardEvent | AddBankAccountEvent | EditCardEvent | EditBankAccountEvent;
+type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
+
+class PaymentMethodState {
+  constructor(readonly paymentMethods?: readonly PaymentMethod[]) {}
+}
+class LoadingPaymentMethodState extends PaymentMethodState {}
+class PaymentMethodListViewSuccessfulState extends PaymentMethodState {}
+export class PaymentMethodListViewUnsuccessfulState extends PaymentMethodState {}
+class PaymentMethodRemovedSuccessfulState extends PaymentMethodState {}
+export class PaymentMethodChangedSuccessfulState extends PaymentMethodState {
+  constructor(readonly saved?: PaymentMethod) {
+    super();
+  }
+}
+/** An addition, an edit or a removal failed; the list is as it was. */
+export class PaymentMethodChangedUnsuccessfulState extends PaymentMethodState {
+  constructor(
+    readonly message: string,
+    paymentMethods?: readonly PaymentMethod[],
+  ) {
+    super(paymentMethods);
+  }
+}
+
+/** The customer's saved cards and bank accounts. A page that lists them has a holder of its own. */
+export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodState> {
+  get initialState() {
+    return new LoadingPaymentMethodState();
+  }
+
+  async *mapEventToState(event: PaymentMethodEvent) {
+    const { ecn } = signedInCustomer();
+    if (event instanceof RetrievePaymentMethodsEvent) yield* this.retrieve(ecn);
+    else yield await this.change(ecn, event).catch(error => this.failed(messageOfError(error)));
+  }
+
+  private async *retrieve(ecn: string | undefined) {
+    yield new LoadingPaymentMethodState();
+    const response = await this.orReport(BillingProvider.retrievePaymentMethods(ecn));
+    yield response?.statusCode === 200
+      ? new PaymentMethodListViewSuccessfulState(sortingPaymentMethodList(response.methods ?? []))
+      : new PaymentMethodListViewUnsuccessfulState();
+  }
+
+  private async change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
+    if (event instanceof RemovePaymentMethodEvent) {
+      const { statusCode, message } = await BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id });
+      return statusCode === 204 ? new PaymentMethodRemovedSuccessfulState() : this.failed(message);
+    }
+    const { statusCode, message, method } = await save(ecn, event);
+    return statusCode === 200 ? new PaymentMethodChangedSuccessfulState(method) : this.failed(message);
+  }
+
+  private failed(message: string | undefined) {
+    return new PaymentMethodChangedUnsuccessfulState(message || generalMessage, this.state.paymentMethods);
+  }
+}
+
+async function save(ecn: string | undefined, event: SaveEvent) {
+  if (event instanceof AddCardEvent) {
+    return BillingProvider.savePaymentMethod(ecn, await cardRequest(event.card, { preferred: event.preferred }));
+  }
+  if (event instanceof AddBankAccountEvent) {
+    const request = new BankPaymentMethodAddRequest({ ...event.account, preferred: event.preferred });
+    const answer = await BillingProvider.savePaymentMethod(ecn, request);
+    countBankAnswer(ecn, answer);
+    return answer;
+  }
+  if (event instanceof EditCardEvent) {
+    const { id, brand } = event.card;
+    const { expirationDate } = parseExpiryMonthYear(event.changes.expirationDate);
+    const request = new PaymentMethodCardRequest({ ...event.changes, brand, expirationDate });
+    return BillingProvider.updatePaymentMethod({ ecn, id }, request);
+  }
+  const { id, bankRoutingNumber, bankAccountNumberEncrypted: bankAccountNumber, bankAccountType } = event.account;
+  const request = new BankPaymentMethodAddRequest({
+    ...event.changes,
+    id,
+    bankRoutingNumber,
+    bankAccountNumber,
+    bankAccountType,
+  });
+  return BillingProvider.updatePaymentMethod({ ecn, id }, request);
+}
+
+const compare = (a = '', b = '') => Number(a > b) - Number(a < b);
+
+/** The preferred one first, then cards before bank accounts, each from the highest id down. */
+export const sortingPaymentMethodList = (methods: readonly PaymentMethod[]) =>
+  [...methods].sort(
+    (a, b) => Number(b.preferred) - Number(a.preferred) || compare(a.type, b.type) || compare(b.id, a.id),
+  );

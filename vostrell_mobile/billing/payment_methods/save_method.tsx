@@ -1,0 +1,51 @@
+import { StyleSheet, Switch, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import { useVLFormField } from '../../../vostrell_ui/forms/field';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useSend } from '../../common/use_send';
+import {
+  PaymentMethodBloc,
+  PaymentMethodChangedSuccessfulState,
+  PaymentMethodChangedUnsuccessfulState,
+  type SaveEvent,
+} from './payment_method_bloc';
+
+/** Sends a new or changed method. Once it is saved the page closes and hands it back. */
+export function useSaveMethod(showFailure: (message: string) => Promise<unknown>) {
+  const send = useSend(useBloc(PaymentMethodBloc));
+  return async (event: SaveEvent) => {
+    const outcome = await send(event);
+    if (outcome instanceof PaymentMethodChangedUnsuccessfulState) await showFailure(outcome.message);
+    if (outcome instanceof PaymentMethodChangedSuccessfulState && (await showSuccess())) navigator.pop(outcome.saved);
+  };
+}
+
+export interface DefaultEntry {
+  preferred: boolean;
+}
+
+const caption = 'Set as default payment method';
+
+/** A field of its form: the choice counts only when the form is sent. */
+export function SetAsDefaultPaymentMethod({ preferred = false }: { preferred?: boolean }) {
+  const { view, value, didChange } = useVLFormField({ name: 'preferred', initialValue: preferred });
+  return (
+    <View ref={view} style={styles.row}>
+      <Copy text={caption} fontSize={18} fontWeight="600" color={VLColors.green} style={styles.caption} />
+      <Switch
+        aria-label={caption}
+        value={value}
+        onValueChange={didChange}
+        trackColor={{ true: VLColors.green, false: VLColors.neutralCool5 }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  caption: { flex: 1 },
+});

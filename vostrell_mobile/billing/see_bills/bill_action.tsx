@@ -1,0 +1,48 @@
+import { useBloc } from '../../../base/bloc_react';
+import { Argument } from '../../../base/routes';
+import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useSend } from '../../common/use_send';
+import { logAnalyticsEvent } from '../../common/util';
+import { BillingBloc, CancelPaymentEvent, FailedToCancelPayment, loadAccounts } from '../billing_bloc';
+import { agentOrCall } from '../billing_texts';
+import { openBillingPage } from '../open_billing_page';
+import type { Billed } from './bill_lines';
+import { actionOf } from './bill_status';
+
+const processing = `Your payment is currently processing, changes cannot be made at this time. Please check back after your payment due date. If you need immediate assistance, ${agentOrCall}`;
+
+/** The foot of a tile. */
+export function BillAction({ account, bill }: Billed) {
+  const send = useSend(useBloc(BillingBloc));
+
+  const pay = () => openBillingPage(new Argument('/makePayment', 'Pay Bill', account));
+  const manage = () => openBillingPage(new Argument('/manageAutomaticPayment', '/manageAutomaticPayment', account));
+  async function cancel() {
+    const message = 'Are you sure you want to cancel this payment?';
+    if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
+    const outcome = await send(new CancelPaymentEvent(account));
+    loadAccounts();
+    if (outcome instanceof FailedToCancelPayment) {
+      await showAlert({ message: 'We are unable to cancel your payment now. Please try again later.' });
+    }
+  }
+
+  const action = actionOf(account, bill);
+  if (!action) return null;
+  if (action === 'wait') return <Copy text={processing} fontSize={14} />;
+
+  const { text, reportedAs, act } = {
+    pay: { text: 'Make a payment', reportedAs: 'Selects make a payment button', act: pay },
+    payAhead: { text: 'Pay ahead', reportedAs: 'Selects pay ahead button', act: pay },
+    cancel: { text: 'Cancel payment', reportedAs: 'Selects cancel button', act: cancel },
+    manage: { text: 'Manage auto pay', reportedAs: 'Selects Manage autopay button', act: manage },
+  }[action];
+  const onPressed = () => {
+    logAnalyticsEvent(reportedAs);
+    void act();
+  };
+  return <VLPrimaryButton text={text} color={VLColors.green} fontWeight="400" onPressed={onPressed} />;
+}
