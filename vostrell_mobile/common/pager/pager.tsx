@@ -41,8 +41,15 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
     scroller.current?.scrollTo({ x: to * width, animated });
     if (!animated) controller.moved(to);
   });
-  useLayoutEffect(() => controller.attach((to, animated) => scroll(to, animated)), [controller]);
-  useLayoutEffect(() => scroll(controller.page, false), [controller, width]);
+  /** A jump draws its page first and scrolls then; a browser would snap back from the gap that stands there now. */
+  const [jumps, setJumps] = useState(0);
+  const turn = useEffectEvent((to: number, animated: boolean) => {
+    if (animated) return scroll(to, true);
+    controller.moved(to);
+    setJumps(jumps + 1);
+  });
+  useLayoutEffect(() => controller.attach((to, animated) => turn(to, animated)), [controller]);
+  useLayoutEffect(() => scroll(controller.page, false), [controller, width, jumps]);
 
   return (
     <ScrollView

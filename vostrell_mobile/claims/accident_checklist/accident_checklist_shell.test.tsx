@@ -1,0 +1,34 @@
+/** @jest-environment node */
+import { screen } from '@testing-library/react-native';
+import { page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { links } from '../../../platform/phone/links';
+import { Util } from '../../common/util';
+import { openPage, press } from '../../testing/open_page';
+
+beforeEach(() => openPage(page('claims', new Argument('/accidentalDots', 'Accident Checklist'))));
+afterEach(() => jest.restoreAllMocks());
+
+test('reports each page that the customer comes to, and offers the buttons that it has', async () => {
+  const report = jest.spyOn(Util, 'fireAnalyticsEvent');
+  const offered = () => screen.queryAllByText(/^(Back|Continue|Start a claim)$/).map(({ props }) => props.children);
+  expect(offered()).toEqual(['Continue']);
+  await press('go to page 5');
+  expect(offered()).toEqual(['Back', 'Continue']);
+  await press('List view');
+  expect(offered()).toEqual(['Start a claim']);
+  await press('go to page 1');
+
+  expect(report.mock.calls).toEqual([
+    ['Accident_Checklist_Take_pictures', { parameters: { page: 'Accident Checklist - Take pictures' } }],
+    ['Accident_Checklist_List_view', { parameters: { page: 'Accident Checklist - List view' } }],
+    ['Accident_Checklist_Is_anyone_injured', { parameters: { page: 'Accident Checklist - Is anyone injured' } }],
+  ]);
+});
+
+test('the emergency number goes to the phone without a country code', async () => {
+  jest.spyOn(links, 'canOpen').mockResolvedValue(true);
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  await press('Call 911');
+  expect(open.mock.calls).toEqual([['tel:911']]);
+});

@@ -1,0 +1,129 @@
+/** @jest-environment node */
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { appHolders } from '../../../../base/bloc_react';
+import { navigator, page } from '../../../../base/navigator';
+import { Argument } from '../../../../base/routes';
+import { AuthBloc } from '../../../services/auth_bloc';
+import { Agreement } from '../../../services/policies/agreement';
+import { sent } from '../../../services/test_sandbox';
+import { openPage, press, see, signInAs, type } from '../../../testing/open_page';
+import { CreatePropertyClaim, PropertyClaimsBloc, SavePropertyIncidentDetails } from '../property_claims_bloc';
+import type { PropertyClaimStep } from '../use_property_claim';
+
+/** Opens a page of a claim that has been created, and has this cause. */
+async function openStep(step: PropertyClaimStep, causeKey?: string) {
+  await signInAs('ritamoss');
+  const bloc = new PropertyClaimsBloc({ ecn: '48120102', policyNumber: 'HO-8120102' });
+  await bloc.submit(new CreatePropertyClaim({ date: '03/15/2021', time: '2:05 PM' }));
+  const incidentCause = bloc.state.incidentCauses.find(({ key }) => key === causeKey);
+  await bloc.submit(new SavePropertyIncidentDetails({ incidentCause }));
+  appHolders.find(AuthBloc).logout();
+  await openPage(page('claims', new Argument(step, step, bloc)), { userName: 'ritamoss' });
+  return bloc;
+}
+
+async function answer(question: RegExp, choice: string) {
+  const radio = within(await screen.findByLabelText(question)).getByRole('radio', { name: choice });
+  await act(async () => void fireEvent.press(radio));
+}
+
+async function choose(question: RegExp, option: string | RegExp) {
+  await press(question, 'combobox');
+  await press(option, 'option');
+}
+
+test('the first page refuses what is no date or no time, and forgets both at "Yes"', async () => {
+  const policy = new Agreement({ number: 'HO-8120102' });
+  await openPage(page('claims', new Argument('/propertyClaimGettingStarted', '', policy)), { userName: 'ritamoss' });
+  await press('No', 'radio');
+  await type(/Incident date/, '02/30/2021');
+  await type(/Incident time/, '13:05 PM');
+  await press('Continue');
+  await screen.findByText('Invalid date', { includeHiddenElements: true });
+  await screen.findByText('Enter valid time with am / pm', { includeHiddenElements: true });
+
+  await press('Yes', 'radio');
+  await press('No', 'radio');
+  expect(screen.getByLabelText(/Incident date/)).toHaveDisplayValue('');
+});
+
+test('the questions about water follow cause and source, and hidden answers are not kept', async () => {
+  const bloc = await openStep('/propertyClaimIncidentDetails');
+  await choose(/What caused/, /^Water damage, not from weather/);
+  await choose(/primary source/, 'Plumbing or appliance');
+  await answer(/Is the water turned off/, 'No');
+  await see(/turn off the water main/);
+
+  await choose(/What caused/, /^Water damage, from weather/);
+  expect(screen.queryByText('Is the water turned off?')).toBeNull();
+  await press(/primary source/, 'combobox');
+  expect(screen.queryByText('Plumbing or appliance')).toBeNull();
+  await press('Roof leak', 'option');
+  await answer(/Is the roof damaged/, 'Yes');
+  await type(/Describe what happened/, 'It drips.');
+  await press("I don't know");
+  await press('Continue');
+
+  await see("Who's reporting this claim?");
+  expect(bloc.state.incident).toEqual({
+    incidentCause: expect.objectContaining({ key: 'WATER_WEATHER' }),
+    incidentCauseFromWater: expect.objectContaining({ key: 'ROOF_LEAK' }),
+    describeWhatHappened: 'It drips.',
+    isTheRoofDamaged: 'yes',
+  });
+});
+
+test('a work number is sent with its extension and without a word on text messages', async () => {
+  await openStep('/propertyClaimContactInformation', 'LOST_ITEM');
+  await type(/^Email/, ' rita@example.com ');
+  await type(/Preferred phone number/, '2175550102');
+  await press(/Text me updates/, 'checkbox');
+  await choose(/Phone type/, 'Work');
+  await type(/Extension/, '12');
+  await press('Continue');
+  await see(/^You are filing a claim/);
+  await press('Continue');
+
+  await press('Contact details');
+  await see('217-555-0102 ext. 12');
+  expect(sent().body.reporter).toMatchObject({
+    id: 'pc:1',
+    email: 'rita@example.com',
+    optInTextMessage: null,
+    phoneNumber: { number: '217-555-0102', type: 'Work', phoneExtension: '12', preferred: null },
+  });
+});
+
+test('damaged areas are taken back with the damage to the home', async () => {
+  const bloc = await openStep('/propertyClaimAreasOfDamage', 'FIRE');
+  await answer(/Was your home/, 'Yes');
+  await press(/Roof/, 'checkbox');
+  for (const question of [/structural roof/, /another structure/, /vehicle or boat/, /other loss/, /Was your home/]) {
+    await answer(question, 'No');
+  }
+  await press('Continue');
+  await see('Additional details');
+  expect(bloc.state.areas).toEqual({
+    homeDamaged: 'no',
+    damageLocations: [],
+    secondaryStructuralDamage: 'no',
+    vehicleDamage: 'no',
+    isOtherDamage: 'no',
+  });
+});
+
+test('a theft from a vehicle has questions of its own, and Back asks before it leaves the claim', async () => {
+  await openStep('/propertyClaimAreasOfDamage', 'THEFT_FROM_VEHICLE');
+  expect(screen.getAllByText(/\?$/).map(question => String(question.props.children).slice(0, 16))).toEqual([
+    'Was personal pro',
+    'Was your vehicle',
+    'Did any form of ',
+    'Was there any ot',
+  ]);
+  await act(async () => void navigator.back());
+  await press('GO BACK');
+  expect(navigator.top?.name).toBe('/propertyClaimAreasOfDamage');
+  await act(async () => void navigator.back());
+  await press('OK');
+  expect(navigator.top?.name).toBe('/baseScrollCollection');
+});

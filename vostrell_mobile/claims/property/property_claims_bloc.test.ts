@@ -1,0 +1,97 @@
+/** @jest-environment node */
+import type { Instead } from '../../../sandbox/switches';
+import { sandbox, sent } from '../../services/test_sandbox';
+import { signInAs } from '../../testing/open_page';
+import { ClaimContact } from '../models/claim_contact';
+import { Damage, Incident } from '../models/claim_types';
+import {
+  CreatePropertyClaim,
+  PropertyClaimsBloc,
+  type PropertyClaimsEvent,
+  PropertyClaimsSaveAreasOfDamage,
+  PropertyClaimsSaveContactInfo,
+  SavePropertyClaimsAdditionalDetails,
+  SavePropertyIncidentDetails,
+  SubmitPropertyClaim,
+} from './property_claims_bloc';
+
+let bloc: PropertyClaimsBloc;
+
+async function after(...events: PropertyClaimsEvent[]) {
+  for (const event of events) await bloc.submit(event);
+  return bloc.state;
+}
+const create = new CreatePropertyClaim({ date: '03/15/2021', time: '2:05 PM' });
+const causedBy = (key: string) => new SavePropertyIncidentDetails({ incidentCause: new Incident({ key }) });
+const submit = new SubmitPropertyClaim();
+
+beforeEach(async () => {
+  await signInAs('annfield');
+  bloc = new PropertyClaimsBloc({ ecn: '48120101', policyNumber: 'HO-8120101' });
+  sandbox.calls.length = 0;
+});
+
+test.each<[string, Instead]>([
+  ['incidents', { status: 500 }],
+  ['damages', { body: {} }],
+])('the list of %s fails: the second try opens the only claim', async (list, instead) => {
+  sandbox.answer(`claim-types/${list}`, instead);
+  expect((await after(create)).errorMessage).toMatch(/^There was an unexpected problem creating your claim/);
+
+  const state = await after(create);
+  expect(state).toMatchObject({ errorMessage: undefined, claim: { claimNumber: 'P0000101' } });
+  expect(state.incidentCausesWater.map(({ key }) => key)).toEqual([
+    'PLUMBING',
+    'ROOF_LEAK',
+    'SEWER_BACKUP',
+    'WATER_OTHER',
+  ]);
+  const withToken = sandbox.calls.filter(({ headers }) => headers.authorization);
+  expect(withToken.map(({ method }) => method)).toEqual(['POST']);
+});
+
+test('a claim without answers is sent whole, to its number', async () => {
+  await after(create, submit);
+  const { call, body } = sent();
+  expect(call).toBe('PUT customers/48120101/claims/P0000101');
+  expect(Object.keys(body)).toHaveLength(38);
+  expect(body).toMatchObject({
+    status: 'SUBMIT',
+    id: 'cc:P0000101',
+    damageLocations: [],
+    location: null,
+    foodSpoiled: null,
+  });
+});
+
+test.each([
+  ['WIND', { damageLocations: ['ROOF'], vehicleDamage: false, repairEstimate: 1500 }],
+  ['THEFT', { damageLocations: [], vehicleDamage: null, repairEstimate: null }],
+])('what was saved about the damage, after the cause has become %s', async (key, expected) => {
+  await after(
+    create,
+    new PropertyClaimsSaveAreasOfDamage({ damageLocations: [new Damage({ key: 'ROOF' })], vehicleDamage: 'no' }),
+    new SavePropertyClaimsAdditionalDetails({ estimatedAmount: '$1,500.00' }),
+    causedBy(key),
+    submit,
+  );
+  expect(sent().body).toMatchObject({ incidentCause: key, ...expected });
+});
+
+test.each<Instead>([{ status: 500 }, { body: 'empty' }, { body: { claimNumber: 7 } }])(
+  'a save that is answered %j keeps claim and answers for the next try',
+  async instead => {
+    const saveReporter = new PropertyClaimsSaveContactInfo(new ClaimContact({ id: 'pc:1' }));
+    await after(create, saveReporter, causedBy('HAIL'));
+    sandbox.answer('/claims/', instead);
+    expect(await after(saveReporter)).toMatchObject({
+      errorMessage: expect.stringMatching(/^There was an error updating your claim/),
+      submittedContactPage: false,
+    });
+    expect(await after(saveReporter)).toMatchObject({
+      errorMessage: undefined,
+      submittedContactPage: true,
+      claim: { claimNumber: 'P0000101', incidentCause: 'HAIL', reporter: { id: 'pc:1' } },
+    });
+  },
+);
