@@ -19,10 +19,9 @@ export function DefaultPageScroll({ children, insets, ...refresh }: DefaultPageS
   const frame = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const scrollIntoView: ScrollIntoView = async view => {
-    if (!view || !frame.current || !content.current) return;
-    const [shown, whole, target] = await Promise.all(
-      [frame.current.getNativeScrollRef() as unknown as View, content.current, view].map(placeOf),
-    );
+    const scroller = frame.current?.getNativeScrollRef() as unknown as View | null;
+    if (!view || !scroller || !content.current) return;
+    const [shown, whole, target] = await Promise.all([scroller, content.current, view].map(placeOf));
     const room = shown.height - target.height;
     const place = target.top - shown.top;
     if (place >= captionHeight && place <= room) return;

@@ -64,7 +64,7 @@ function contactRows(reporter?: ClaimContact) {
   const phone = reporter?.phoneNumber;
   return [
     row('Reported by', reporter?.fullName),
-    row('Email', reporter?.email),
+    long('Email', reporter?.email),
     row(`${phone?.type} phone`, phone?.withExtension),
     ...(phone?.type === 'Mobile' ? [row('Receive text alerts', reporter?.optInTextMessage ? 'Yes' : 'No')] : []),
   ];

@@ -103,8 +103,9 @@ function WaterQuestions({ form, sources }: { form: Form; sources: readonly Incid
         <IncidentPicker {...form.field('source')} incidents={sources.map(one => one.without('secondaryDescription'))} />
       </Label>
       {source === waterSource.plumbing && (
-        <Label labelText="Is the water turned off?" bottomHelperText={isWaterRunning ? advice : undefined}>
+        <Label labelText="Is the water turned off?">
           <VLYesNo {...form.field('isTheWaterTurnedOff')} />
+          {isWaterRunning && <Copy text={advice} color={VLColors.neutralCool10} style={{ marginTop: 20 }} />}
         </Label>
       )}
       {source === waterSource.roof && <YesNoQuestion {...form.field('isTheRoofDamaged')} text="Is the roof damaged?" />}
