@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
+import { navigator } from '../../../base/navigator';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -18,6 +19,8 @@ export interface WizardPageProps<Values> {
   onCancel?(): unknown;
   /** Stands in place of both; null leaves the place empty. */
   leading?: ReactNode;
+  /** Stands at the other end of the bar. */
+  trailing?: ReactNode;
   /** Runs at Back, which leaves the page only if this answers true. */
   onBack?(): unknown;
   form?: VLFormState<Values>;
@@ -36,6 +39,8 @@ export interface WizardPageProps<Values> {
   insets?: ViewStyle;
   children: ReactNode;
 }
+
+export const backButton = { text: 'Back', onPressed: () => navigator.pop() };
 
 /** One step of a wizard: its entries, the way on, and the ways out. */
 export function WizardPage<Values>({

@@ -1,4 +1,3 @@
-import { navigator } from '../../../../base/navigator';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
@@ -17,8 +16,6 @@ export const leaveUnsavedClaim = (title?: string) =>
   });
 
 export const leaveSavedClaim = (title?: string) => cancelWizard(savedClaimQuestion({ title }));
-
-export const backButton = { text: 'Back', onPressed: () => navigator.pop() };
 
 export const YesNoQuestion = ({ text, ...field }: { text: string; name: string; initialValue?: string }) => (
   <Label labelText={text}>

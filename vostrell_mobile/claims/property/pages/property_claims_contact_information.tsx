@@ -2,11 +2,12 @@ import { VLRadioGroup } from '../../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
+import { backButton } from '../../../common/pages/wizard_page';
 import { FraudNotice, ReporterContactFields, contactOptions, reporterIn } from '../../wizard/contact_blocks';
 import { incidentWithoutPhysicalDamage } from '../property_claim_answers';
 import { PropertyClaimsSaveContactInfo } from '../property_claims_bloc';
 import { usePropertyClaim } from '../use_property_claim';
-import { PropertyClaimPage, backButton, leaveUnsavedClaim } from './property_claim_page';
+import { PropertyClaimPage, leaveUnsavedClaim } from './property_claim_page';
 
 interface Entries {
   reporterId: string;
