@@ -2,7 +2,7 @@ import { appHolders } from '../base/bloc_react';
 import type { AnyRouteTables } from '../base/routes';
 import { accountSettingsHolders, accountSettingsRoutes } from './account_settings/routes';
 import { addressChangeRoutes } from './address_change/routes';
-import { autoClaimHolders } from './auto_claim/routes';
+import { autoClaimHolders, autoClaimRoutes } from './auto_claim/routes';
 import { billingHolders, billingRoutes } from './billing/routes';
 import { claimsHolders, claimsRoutes } from './claims/routes';
 import { placesHolders } from './common/places/holders';
@@ -25,6 +25,7 @@ import { webPagesRoutes } from './web_pages/routes';
 export const laterRoutes: readonly AnyRouteTables[] = [
   accountSettingsRoutes,
   addressChangeRoutes,
+  autoClaimRoutes,
   billingRoutes,
   claimsRoutes,
   driverChangesRoutes,

@@ -9,7 +9,6 @@ interface PlannedRoutes {
   '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
   '/rsaGettingStarted': Route<'claims'>;
-  '/autoClaimGettingStarted': Route<'claims', Agreement | undefined>;
 }
 declare module '../base/routes' {
   interface Routes extends PlannedRoutes {}
@@ -23,5 +22,5 @@ export const plannedRoutes: RouteTables<PlannedRoutes> = {
     '/retirementPolicyDetails': toCome,
     '/quickQuoteVehicle': toCome,
   },
-  claims: { '/rsaGettingStarted': toCome, '/autoClaimGettingStarted': toCome },
+  claims: { '/rsaGettingStarted': toCome },
 };

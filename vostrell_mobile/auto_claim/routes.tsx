@@ -1,4 +1,46 @@
 import type { Provided } from '../../base/bloc_react';
+import type { Route, RouteTables } from '../../base/routes';
+import type { Agreement } from '../services/policies/agreement';
 import { AutoClaimBloc } from './auto_claim_bloc';
+import { AutoClaimVehicleDamage } from './damage/vehicle_damage';
+import { AutoClaimContactDetails } from './incident/contact_details';
+import { AutoClaimGettingStarted } from './incident/getting_started';
+import { AutoClaimIncidentDetails } from './incident/incident_details';
+import { AutoClaimOtherVehicles } from './other_parties/other_vehicle';
+import { AutoClaimPropertyDamage } from './other_parties/property_damage';
+import { AutoClaimSuccess } from './summary/auto_claim_success';
+import { AutoClaimSummary } from './summary/auto_claim_summary';
+import { AutoClaimVehicleDetails } from './your_vehicle/vehicle_details';
 
+/** Of the other vehicle or the property to edit; none for a new one. */
+type EntryId = string | undefined;
+
+interface AutoClaimRoutes {
+  '/autoClaimGettingStarted': Route<'claims', Agreement | undefined>;
+  '/autoClaimIncidentDetails': Route<'claims'>;
+  '/autoClaimContactDetails': Route<'claims'>;
+  '/autoClaimYourVehicle': Route<'claims'>;
+  '/autoClaimVehiclesDamage': Route<'claims'>;
+  '/autoClaimOtherVehiclesRoute': Route<'claims', EntryId>;
+  '/autoClaimPropertyDamage': Route<'claims', EntryId>;
+  '/autoClaimSummary': Route<'claims', string | undefined>;
+  '/autoClaimSuccessRoute': Route<'claims'>;
+}
+declare module '../../base/routes' {
+  interface Routes extends AutoClaimRoutes {}
+}
+
+export const autoClaimRoutes: RouteTables<AutoClaimRoutes> = {
+  claims: {
+    '/autoClaimGettingStarted': agreement => <AutoClaimGettingStarted agreement={agreement} />,
+    '/autoClaimIncidentDetails': () => <AutoClaimIncidentDetails />,
+    '/autoClaimContactDetails': () => <AutoClaimContactDetails />,
+    '/autoClaimYourVehicle': () => <AutoClaimVehicleDetails />,
+    '/autoClaimVehiclesDamage': () => <AutoClaimVehicleDamage />,
+    '/autoClaimOtherVehiclesRoute': entryId => <AutoClaimOtherVehicles entryId={entryId} />,
+    '/autoClaimPropertyDamage': entryId => <AutoClaimPropertyDamage entryId={entryId} />,
+    '/autoClaimSummary': section => <AutoClaimSummary sectionToExpand={section} />,
+    '/autoClaimSuccessRoute': () => <AutoClaimSuccess />,
+  },
+};
 export const autoClaimHolders: Provided = [[AutoClaimBloc, () => new AutoClaimBloc()]];

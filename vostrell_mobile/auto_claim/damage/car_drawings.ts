@@ -1,0 +1,110 @@
+import type { DamageLocation } from '../models/damage_location';
+
+/**
+ * A car in a box of 300 by 150 points. The panels use only the absolute commands M, L, Q and Z, which is what
+ * `panel_shape.ts` reads, and neighbours share their edges.
+ */
+export interface CarDrawing {
+  name: string;
+  panels: readonly (readonly [DamageLocation, string])[];
+  /** Windows, lamps and mirrors. */
+  glass: readonly string[];
+  /** Seams, handles and the like. */
+  lines: readonly string[];
+}
+
+export const drawingSize = { width: 300, height: 150 };
+
+/** Both cars stand on the same wheels. */
+export const wheels = [
+  { cx: 43.5, cy: 102, rx: 14, ry: 20 },
+  { cx: 167.5, cy: 123, rx: 17, ry: 23 },
+];
+/** What shows between the wheels and the body. */
+export const underbody = 'M24 100 L26 72 L60 72 L190 90 L268 112 Q268 136 256 136 Q246 136 243 128 L192 133 Z';
+
+export const frontView: CarDrawing = {
+  name: 'Front and passenger side',
+  panels: [
+    ['FRONT_BUMPER', 'M226 87 Q246 81 264 78 Q271 100 268 123 Q250 130 228 133 Q231 110 226 87 Z'],
+    ['FRONT_LEFT_BUMPER', 'M264 78 L277 76 Q289 86 289 100 Q289 112 284 116 Q277 120 268 123 Q271 100 264 78 Z'],
+    ['FRONT_RIGHT_BUMPER', 'M192 84 L204 88 Q213 91 226 87 Q231 110 228 133 Q210 138 194 134 Q196 108 192 84 Z'],
+    ['HOOD', 'M143 72 Q176 57 214 53 Q256 59 277 76 L264 78 Q246 81 226 87 Q213 91 204 88 L192 84 Q170 76 143 72 Z'],
+    ['RIGHT_FRONT_DOOR', 'M88 29 Q104 31 118 36 Q132 52 143 72 Q146 96 142 123 L90 113 Q86 70 88 29 Z'],
+    [
+      'FRONT_RIGHT_WING',
+      'M143 72 Q170 76 192 84 Q196 108 194 134 L187 133 Q187 98 166 97 Q148 97 148 124 L142 123 Q146 96 143 72 Z',
+    ],
+    ['RIGHT_REAR_DOOR', 'M64 28 L88 29 Q86 70 90 113 L61 107 Q61 85 48 80 Q44 70 46 58 Q52 40 64 28 Z'],
+    [
+      'REAR_RIGHT_WING',
+      'M54 28 L64 28 Q52 40 46 58 Q44 70 48 80 Q27 74 27 101 L15 97 Q8 80 13 58 Q20 51 31 49 Q41 36 54 28 Z',
+    ],
+    ['ROOF', 'M54 28 Q70 12 104 7 Q146 7 176 19 Q142 22 118 36 Q104 31 88 29 L64 28 Z'],
+  ],
+  glass: [
+    'M118 36 Q142 22 176 19 Q196 34 214 53 Q176 57 143 72 Q132 52 118 36 Z',
+    'M92 34 Q104 35 115 40 Q127 53 136 70 L92 64 Z',
+    'M66 33 L83 33 L83 63 L51 58 Q56 44 66 33 Z',
+    'M197 92 Q211 97 224 93 L225 103 Q208 107 199 100 Z',
+    'M270 83 L278 81 Q284 86 285 92 L272 95 Z',
+    'M12 63 L22 65 Q22 72 11 72 Z',
+    'M139 73 Q134 62 126 64 Q121 67 125 72 Q131 75 139 73 Z',
+  ],
+  lines: [
+    'M232 92 Q248 87 262 85 L263 98 Q250 103 234 105 Z',
+    'M233 98.5 Q249 95 262.5 91.5',
+    'M195 112 Q212 116 229 112 Q252 109 269 103 Q281 100 289 96',
+    'M238 118 Q251 116 262 112 L262 119 Q251 123 238 125 Z',
+    'M170 67 Q208 72 230 82',
+    'M200 59 Q236 63 256 75',
+    'M96 75 L106 76.5',
+    'M52 68 L60 69',
+  ],
+};
+
+export const rearView: CarDrawing = {
+  name: 'Rear and driver side',
+  panels: [
+    ['LEFT_FRONT_DOOR', 'M88 30 Q102 29 116 30 Q111 70 113 117 L66 108 Q62 82 64 57 Q75 41 88 30 Z'],
+    [
+      'FRONT_LEFT_WING',
+      'M64 57 Q62 82 66 108 L61 107 Q61 80 42 79 Q27 79 27 101 L15 97 Q8 84 13 67 Q24 56 48 53 L68 51 Z',
+    ],
+    [
+      'LEFT_REAR_DOOR',
+      'M116 30 Q131 30 144 33 Q154 48 158 68 Q161 84 158 99 Q148 105 148 124 L113 117 Q111 70 116 30 Z',
+    ],
+    [
+      'REAR_LEFT_WING',
+      'M144 33 L160 37 Q174 50 186 69 L194 73 Q197 104 194 134 L187 133 Q187 98 166 97 Q161 97 158 99 Q161 84 158 68 Q154 48 144 33 Z',
+    ],
+    ['REAR_BUMPER', 'M229 105 Q250 102 268 96 Q270 110 268 123 Q250 130 228 133 Q230 118 229 105 Z'],
+    ['REAR_LEFT_BUMPER', 'M194 73 L206 79 Q214 83 226 80 L229 105 Q230 118 228 133 Q210 138 194 134 Q197 104 194 73 Z'],
+    ['REAR_RIGHT_BUMPER', 'M265 70 L279 67 Q289 80 289 100 Q289 112 284 116 Q277 120 268 123 Q270 110 268 96 Z'],
+    ['REAR_ROOF', 'M88 30 Q103 13 134 7 Q182 7 214 19 Q184 22 160 37 L144 33 Q131 30 116 30 Q102 29 88 30 Z'],
+    [
+      'TRUNK',
+      'M186 69 Q214 57 246 53 Q268 57 279 67 L265 70 L268 96 Q250 102 229 105 L226 80 Q214 83 206 79 L194 73 Z',
+    ],
+  ],
+  glass: [
+    'M160 37 Q184 22 214 19 Q232 33 246 53 Q214 57 186 69 Q174 50 160 37 Z',
+    'M90 34 Q100 33 111 34 L109 63 L70 58 Q79 44 90 34 Z',
+    'M120 34 Q131 34 141 37 Q149 50 153 68 L118 64 Z',
+    'M199 84 Q211 90 223 87 L224 98 Q208 101 200 95 Z',
+    'M270 76 L280 73 Q284 79 285 86 L272 89 Z',
+    'M13 70 L25 69 Q23 76 11 77 Z',
+    'M70 60 Q69 51 61 52 Q56 55 59 59 Q63 62 70 60 Z',
+  ],
+  lines: [
+    'M226 80 Q246 76 265 70',
+    'M238 86 L258 81 L259 91 L239 96 Z',
+    'M195 108 Q212 110 229 105',
+    'M268 96 Q280 95 288 91',
+    'M196 125 Q212 128 229 124 Q251 121 269 114 Q281 111 288 107',
+    'M98 73 L107 74.5',
+    'M143 79 L153 80.5',
+    'M172 79 L182 81 L183 89 L173 87 Z',
+  ],
+};

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { backButton } from '../../common/pages/wizard_page';
+import { VehicleDamageSaveEvent } from '../auto_claim_events';
+import type { DamageLocation } from '../models/damage_location';
+import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
+import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
+import { frontView, rearView } from './car_drawings';
+import { DamageSelector } from './damage_selector';
+import { MultipleOptionGrid } from './multiple_option_grid';
+
+const pointsOfImpact = [
+  { value: 'ALL_OVER', label: 'All Over' },
+  { value: 'DRIVER_SIDE_FRONT', label: 'Driver Side Front' },
+  { value: 'DRIVER_SIDE_MIDDLE', label: 'Driver Side Middle' },
+  { value: 'DRIVER_SIDE_REAR', label: 'Driver Side Rear' },
+  { value: 'FRONT_SIDE_END', label: 'Front Side End' },
+  { value: 'HOOD', label: 'Hood' },
+  { value: 'PASSENGER_SIDE_FRONT', label: 'Passenger Side Front' },
+  { value: 'PASSENGER_SIDE_MIDDLE', label: 'Passenger Side Middle' },
+  { value: 'PASSENGER_SIDE_REAR', label: 'Passenger Side Rear' },
+  { value: 'REAR_END', label: 'Rear End' },
+  { value: 'ROLL_OVER', label: 'Roll Over' },
+  { value: 'NOT_APPLICABLE', label: 'Not Applicable' },
+];
+
+interface Answers extends AdditionalInfo {
+  initialImpact: string;
+}
+
+const panels = [...frontView.panels, ...rearView.panels].map(([location]) => location);
+
+/** The panels in the order of the drawings, then the other areas as they were chosen. */
+const inOrder = (marked: readonly DamageLocation[]) => [
+  ...new Set([...panels.filter(panel => marked.includes(panel)), ...marked]),
+];
+
+export function AutoClaimVehicleDamage() {
+  const { damageLocations = [], initialImpactLocation } = useAutoClaim().autoClaimData;
+  const form = useVLForm<Answers>({ initialValues: { initialImpact: initialImpactLocation } });
+  const [marked, setMarked] = useState(damageLocations);
+  const onToggle = (location: DamageLocation) =>
+    setMarked(known => (known.includes(location) ? known.filter(other => other !== location) : [...known, location]));
+  const call = useAwaitedCall();
+
+  const save = async (answers: Answers) => {
+    const event = new VehicleDamageSaveEvent(inOrder(marked), answers.initialImpact);
+    if (await call(event)) followAdditionalInfo(answers, 'VEHICLE');
+  };
+
+  return (
+    <AutoClaimPage
+      heading="Your vehicle's damage"
+      progress={65}
+      form={form}
+      onCancel={cancelSavedClaim}
+      secondaryButton={backButton}
+      onContinue={save}
+    >
+      <Label labelText="Click on areas that were damaged." isOptional>
+        <View style={styles.cars}>
+          <DamageSelector drawing={frontView} marked={marked} onToggle={onToggle} />
+          <DamageSelector drawing={rearView} marked={marked} onToggle={onToggle} />
+        </View>
+      </Label>
+      <Label labelText="Select the first point of impact.">
+        <DropdownPicker
+          {...form.field('initialImpact')}
+          isRequired
+          title="First point of impact"
+          hintText="Please select"
+          options={pointsOfImpact}
+        />
+      </Label>
+      <Label labelText="Select other areas affected by the incident." isOptional>
+        <MultipleOptionGrid marked={marked} onToggle={onToggle} />
+      </Label>
+      <AdditionalInfoQuestion />
+    </AutoClaimPage>
+  );
+}
+
+const styles = StyleSheet.create({ cars: { gap: 15 } });

@@ -1,0 +1,68 @@
+import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import {
+  FraudNotice,
+  ReporterContactFields,
+  contactOptions,
+  phoneValues,
+  reporterIn,
+  sortedById,
+} from '../../claims/wizard/contact_blocks';
+import { backButton } from '../../common/pages/wizard_page';
+import { ContactDetailsSaveEvent } from '../auto_claim_events';
+import { AutoClaimFlow } from '../auto_claim_flow';
+import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
+
+const confirmFiling = () =>
+  showAlert({
+    message: 'You are filing a claim, and Vostrell will follow up with you after initial review',
+    cancelText: 'Cancel',
+    confirmText: 'Continue',
+  });
+
+export function AutoClaimContactDetails() {
+  const { autoClaimFnol, autoClaimData, isFromSummary } = useAutoClaim();
+  const { policyContacts, fraudLanguage } = autoClaimFnol;
+  const saved = autoClaimData.reporter;
+  const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
+  const form = useVLForm({ initialValues: { reporterId: contactOf(saved?.id)?.id } as Record<string, any> });
+  const call = useAwaitedCall();
+
+  /** What was saved once stays, whoever is chosen. */
+  const fillIn = (reporterId?: string) => {
+    const { email, phoneNumber } = (saved?.firstName ? saved : contactOf(reporterId)) ?? {};
+    form.setFieldValues({ email, ...phoneValues('phone', phoneNumber), phoneType: phoneNumber?.type ?? 'Mobile' });
+  };
+
+  const file = async (values: Record<string, any>) => {
+    if (!(await confirmFiling())) return;
+    if (!(await call(new ContactDetailsSaveEvent(reporterIn(values, contactOf(values.reporterId)))))) return;
+    if (isFromSummary) AutoClaimFlow.goToPage('Summary-Page', 'CONTACT');
+    else AutoClaimFlow.goToPage('VehicleDetails-Page');
+  };
+
+  return (
+    <AutoClaimPage
+      heading="Contact information"
+      progress={45}
+      form={form}
+      onCancel={cancelUnsavedClaim}
+      secondaryButton={backButton}
+      onContinue={file}
+    >
+      <Label labelText="Who is reporting this claim?">
+        <VLRadioGroup
+          name="reporterId"
+          isRequired
+          gridColumns={2}
+          options={contactOptions(sortedById(policyContacts))}
+          onChanged={fillIn}
+        />
+      </Label>
+      <ReporterContactFields initial={saved} />
+      <FraudNotice fraudLanguage={fraudLanguage} />
+    </AutoClaimPage>
+  );
+}

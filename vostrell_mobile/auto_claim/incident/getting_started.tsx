@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { navigator } from '../../../base/navigator';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { type IncidentMoment, UIDateTimeComboValidate } from '../../claims/wizard/date_time_combo_validator';
+import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
+import { callNumber } from '../../common/call_number';
+import { Util } from '../../common/util';
+import type { Agreement } from '../../services/policies/agreement';
+import { settings } from '../../settings';
+import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
+import { AutoClaimFlow } from '../auto_claim_flow';
+import { AutoClaimPage, useAwaitedCall } from '../wizard/auto_claim_page';
+import { YesNoQuestion } from '../wizard/questions';
+
+interface Answers extends IncidentMoment {
+  isInjured: string;
+}
+
+const claimsPhone = settings.phone.claimsAndRoadside;
+
+function reportInjury(answer: string | undefined) {
+  const parameters = { page: 'Claims Auto FNOL _ Intro' };
+  if (answer === 'yes') Util.fireAnalyticsEvent('autoClaimIntroWasAnyoneInjuredYes', { parameters });
+}
+
+export function AutoClaimGettingStarted({ agreement }: { agreement?: Agreement }) {
+  const form = useVLForm<Answers>();
+  const injury = useFieldValue('isInjured', form);
+  const isInjured = injury === 'yes';
+  const call = useAwaitedCall();
+
+  const openClaim = async (moment: IncidentMoment) => {
+    const timeOfLoss = UIDateTimeComboValidate.timeOfLoss(moment);
+    const notice = { policyNumber: agreement?.displayNumber, timeOfLoss, isInjured };
+    if (await call(new CreateAutoClaimFnolEvent(notice))) AutoClaimFlow.goToPage('IncidentDetails-Page');
+  };
+
+  return (
+    <AutoClaimPage
+      heading="We hope you're OK"
+      progress={15}
+      form={form}
+      onCancel={navigator.pop}
+      secondaryButton={isInjured ? { text: 'Call', onPressed: () => callNumber(claimsPhone) } : undefined}
+      onContinue={openClaim}
+    >
+      <View style={styles.welcome}>
+        <Copy text="If you are able to take time right now, we can help you start a claim. It should only take a few minutes." />
+        <Copy text="Please move to a safe place before starting your claim." />
+      </View>
+      <YesNoQuestion {...form.field('isInjured')} labelText="Was anyone injured?" onChanged={reportInjury} />
+      {isInjured && (
+        <Copy
+          text={`If you or anyone else was injured, please contact Vostrell Claims Service at ${claimsPhone} to continue with your claim.`}
+          style={styles.injury}
+        />
+      )}
+      {injury && (
+        <IncidentDateAndTime
+          inFuture={{ date: 'Date can not be greater than today', time: 'Time can not be greater than now' }}
+          marksBoth
+        />
+      )}
+    </AutoClaimPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  welcome: { gap: 15, marginBottom: 30 },
+  injury: { marginTop: -20, marginBottom: 30 },
+});

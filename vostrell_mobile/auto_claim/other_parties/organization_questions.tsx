@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { type TextInputFormatter, phoneTextFormatter } from '../../../vostrell_ui/formatters';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { Validators } from '../../common/validators';
+import { TextQuestion } from '../wizard/questions';
+
+interface Props {
+  phoneLabel: string;
+  extensionFormatters?: readonly TextInputFormatter[];
+}
+
+/** An owner that is no person: the field "organizationName", and the phone row "businessPhone" without a type. */
+export const OrganizationQuestions = ({ phoneLabel, extensionFormatters }: Props) => (
+  <>
+    <TextQuestion
+      name="organizationName"
+      labelText="Organization/company name"
+      isRequired
+      validator={Validators.companyName}
+    />
+    <Label labelText={phoneLabel}>
+      <View style={styles.row}>
+        <View style={styles.number}>
+          <VLTextInput
+            name="businessPhone"
+            keyboardType="phone-pad"
+            inputFormatters={phoneTextFormatter}
+            validator={Validators.usPhone}
+            clearInput
+          />
+        </View>
+        <View style={styles.extension}>
+          <VLTextInput
+            name="businessPhoneExtension"
+            semanticLabel="Extension"
+            hintText="Ext"
+            maxLength={9}
+            keyboardType="phone-pad"
+            inputFormatters={extensionFormatters}
+            clearInput
+          />
+        </View>
+      </View>
+    </Label>
+  </>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 20 },
+  number: { flexGrow: 2, flexBasis: 180 },
+  extension: { flexGrow: 1, flexBasis: 120 },
+});

@@ -1,0 +1,32 @@
+import { useId } from 'react';
+import { useBloc } from '../../../base/bloc_react';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
+import { AutoClaimBloc } from '../auto_claim_bloc';
+import { AutoClaimPageSkipEvent, type OtherParties, OtherPartySaveEvent } from '../auto_claim_events';
+import { AutoClaimFlow } from '../auto_claim_flow';
+import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
+import { useAutoClaim } from '../wizard/auto_claim_page';
+
+/** The entry that a page edits or adds. A new one stays the page's own, so that Back and "Continue" don't add it twice. */
+export function useOtherParty(parties: OtherParties, editedId: string | undefined) {
+  const bloc = useBloc(AutoClaimBloc);
+  const newId = useId();
+  const entryId = editedId ?? newId;
+  return {
+    stored: useAutoClaim().autoClaimData[parties]?.find(entry => entry.entryId === entryId),
+    saveAndGoOn(entry: AutoClaimCollisions, answers: AdditionalInfo) {
+      bloc.add(new OtherPartySaveEvent(parties, entry.copyWith({ entryId })));
+      followAdditionalInfo(answers, entryId);
+    },
+  };
+}
+
+export function SkipButton({ parties }: { parties: OtherParties }) {
+  const bloc = useBloc(AutoClaimBloc);
+  const skip = () => {
+    bloc.add(new AutoClaimPageSkipEvent(parties));
+    AutoClaimFlow.goToPage('Summary-Page', 'DATE_TIME');
+  };
+  return <TextButton text="Skip" onPressed={skip} />;
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../../claims/claims_bloc';
+import { ClaimAdjuster } from '../../claims/models/claim';
+import { SubmittedClaimPage, WhomToContact } from '../../claims/wizard/submitted_claim';
+import { CallTile, MailTile } from '../../common/elements/contact_tile';
+import { Util } from '../../common/util';
+import { goBackTo } from '../../services/session';
+import { signedInCustomer } from '../../services/signed_in_customer';
+import { settings } from '../../settings';
+import { successScreen } from '../auto_claim_flow';
+import { forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
+
+/** Milliseconds that the page needs to slide out of sight. */
+const leaving = 750;
+
+export function AutoClaimSuccess() {
+  const claims = useBloc(ClaimsBloc);
+  const state = useAutoClaim();
+  const { claimNumber, adjuster = claimsService } = state.autoClaimData;
+
+  const returnToClaims = () => {
+    const { ecn, idToken } = signedInCustomer();
+    goBackTo();
+    claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
+    setTimeout(forgetClaim, leaving);
+  };
+
+  return (
+    <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to claims" onReturn={returnToClaims}>
+      <Copy text="Please work with your claims associate to arrange an estimate. Refer to your email for additional information and next steps." />
+      <TrackOnline />
+      <ClaimQuestions adjuster={adjuster} />
+    </SubmittedClaimPage>
+  );
+}
+
+const openTracking = () =>
+  Util.launchURL(settings.web.login, {
+    analyticsText: 'claimsAutoSuccessTrackYourClaim',
+    parameters: { page: successScreen },
+  });
+
+const TrackOnline = () => (
+  <View style={styles.tracking}>
+    <Copy text="Track your claim online" color={VLColors.teal} fontSize={20} role="heading" />
+    <Copy
+      text={`Visit ${settings.web.name} to track your claim anytime. Your claim status is available on your Auto Policy dashboard.`}
+    />
+    <View style={styles.button}>
+      <VLOutlineButton text="Track your claim" onPressed={openTracking} />
+    </View>
+  </View>
+);
+
+/** Stands in until the claim has an adjuster. */
+const claimsService = new ClaimAdjuster({
+  displayName: 'Vostrell Claims Service',
+  phoneNumber: settings.phone.claimsAndRoadside,
+});
+
+function ClaimQuestions({ adjuster: { displayName, phoneNumber, email } }: { adjuster: ClaimAdjuster }) {
+  if (!displayName || !(phoneNumber || email)) return null;
+  return (
+    <WhomToContact name={displayName} about="General claim questions">
+      {!!phoneNumber && <CallTile phone={phoneNumber} title="Phone number" color={VLColors.teal} />}
+      {!!email && <MailTile email={email} color={VLColors.teal} />}
+    </WhomToContact>
+  );
+}
+
+const styles = StyleSheet.create({ tracking: { gap: 8 }, button: { width: 200, marginTop: 4 } });

@@ -1,0 +1,110 @@
+import { Fragment } from 'react';
+import { useBloc } from '../../../base/bloc_react';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
+import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
+import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
+import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
+import { Util } from '../../common/util';
+import { AutoClaimBloc } from '../auto_claim_bloc';
+import { type OtherParties, OtherPartyRemoveEvent } from '../auto_claim_events';
+import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
+import type { AutoClaimData } from '../models/auto_claim_data';
+import type { AutoClaimVehicle } from '../models/auto_claim_vehicle';
+import { useAutoClaim } from '../wizard/auto_claim_page';
+import { contactRows, dateTimeRows, incidentRows, otherVehicleRows, propertyRows, vehicleRows } from './summary_rows';
+
+interface Section {
+  /** That of another party is the identifier of its entry. */
+  key: string;
+  title: string;
+  rows: SummaryRow[];
+  note?: string;
+  onEdit?(): void;
+  onRemove?(): void;
+}
+
+const withVehicle = (title: string, vehicle?: AutoClaimVehicle) =>
+  vehicle?.description ? `${title}: ${vehicle.description}` : title;
+
+const ownSections = (claim: AutoClaimData): Section[] => [
+  {
+    key: 'DATE_TIME',
+    title: 'Date & time',
+    rows: dateTimeRows(claim),
+    note: 'If the time or date is incorrect, your claims associate can change it when they follow up with you.',
+  },
+  {
+    key: 'INCIDENT',
+    title: 'Incident details',
+    rows: incidentRows(claim),
+    onEdit: () => AutoClaimFlow.goToPage('IncidentDetails-Page'),
+  },
+  {
+    key: 'CONTACT',
+    title: 'Contact details',
+    rows: contactRows(claim),
+    onEdit: () => AutoClaimFlow.goToPage('ContactDetails-Page'),
+  },
+  {
+    key: 'VEHICLE',
+    title: withVehicle('Your vehicle', claim.vehicle),
+    rows: vehicleRows(claim),
+    onEdit: () => AutoClaimFlow.goToPage('VehicleDetails-Page'),
+  },
+];
+
+const otherParties = {
+  vehicleCollision: {
+    title: 'Other vehicle',
+    rowsOf: otherVehicleRows,
+    pageKey: 'OtherVehicle-Page',
+    noun: 'vehicle',
+    removal: 'claimsAutoSummaryRemoveOtherVehicle',
+  },
+  fixedObjectCollision: {
+    title: 'Property damage',
+    rowsOf: propertyRows,
+    pageKey: 'PropertyDamage-Page',
+    noun: 'property',
+    removal: 'claimsAutoSummaryRemovePropertyDamage',
+  },
+} as const;
+
+/** All that the claim says, one topic open at a time. */
+export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
+  const bloc = useBloc(AutoClaimBloc);
+  const claim = useAutoClaim().autoClaimData;
+  const expansionOf = useAccordion(initiallyOpen);
+
+  const sectionsOf = (parties: OtherParties): Section[] => {
+    const { title, rowsOf, pageKey, noun, removal } = otherParties[parties];
+    const remove = async (entryId?: string) => {
+      const message = `Are you sure you want to remove this ${noun} from your claim?`;
+      if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
+      Util.fireAnalyticsEvent(removal, { parameters: { page: summaryScreen } });
+      bloc.add(new OtherPartyRemoveEvent(parties, entryId));
+    };
+    return (claim[parties] ?? []).map(entry => ({
+      key: entry.entryId!,
+      title: withVehicle(title, entry.vehicle),
+      rows: rowsOf(entry),
+      onEdit: () => AutoClaimFlow.goToPage(pageKey, entry.entryId),
+      onRemove: () => remove(entry.entryId),
+    }));
+  };
+
+  const sections = [...ownSections(claim), ...sectionsOf('vehicleCollision'), ...sectionsOf('fixedObjectCollision')];
+  return (
+    <SummaryBox>
+      {sections.map(({ key, rows, ...section }, index) => (
+        <Fragment key={key}>
+          {index > 0 && <VLListDivider indent={0} />}
+          <ClaimSummaryAccordion {...section} {...expansionOf(key)}>
+            <SummaryRows rows={rows} labelShare={0.42} />
+          </ClaimSummaryAccordion>
+        </Fragment>
+      ))}
+    </SummaryBox>
+  );
+}
