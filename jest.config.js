@@ -4,4 +4,5 @@ module.exports = {
   preset: 'jest-expo',
   setupFilesAfterEnv: ['./jest.setup.ts'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/ios/', '/android/'],
+  moduleNameMapper: { '^(d3-shape|d3-path)$': '<rootDir>/node_modules/$1/dist/$1.js' }, // Jest reads no ES modules
 };

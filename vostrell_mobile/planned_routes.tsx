@@ -5,8 +5,6 @@ import type { VehiclePolicies } from './vehicle_changes/start_change';
 
 /** Pages that the app already opens, and that are still to come. */
 interface PlannedRoutes {
-  '/viewOrManageCoverages': Route<'policies', unknown>;
-  '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/quickQuoteVehicle': Route<'policies', VehiclePolicies>;
   '/rsaGettingStarted': Route<'claims'>;
 }
@@ -18,8 +16,6 @@ const toCome = () => <NotAvailableYet />;
 
 export const plannedRoutes: RouteTables<PlannedRoutes> = {
   policies: {
-    '/viewOrManageCoverages': toCome,
-    '/retirementPolicyDetails': toCome,
     '/quickQuoteVehicle': toCome,
   },
   claims: { '/rsaGettingStarted': toCome },

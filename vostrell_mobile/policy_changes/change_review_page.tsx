@@ -12,7 +12,7 @@ import { reportChange } from './pending_change';
 
 interface ChangeReviewPageProps extends Pick<
   ChangePageProps<never>,
-  'pageTitle' | 'progress' | 'heading' | 'change' | 'onBack' | 'children'
+  'pageTitle' | 'progress' | 'heading' | 'change' | 'onBack' | 'secondaryButton' | 'children'
 > {
   pageName: string;
   /** Names the change when the insurer is told how it ended. */
@@ -22,7 +22,7 @@ interface ChangeReviewPageProps extends Pick<
   /** The alert for a change that was not issued. */
   alertOf(error: unknown): { message: string; confirmText?: string };
   /** The route name and the screen name of the page that follows, and what it offers. */
-  success: { name: string; screen: string } & Extras;
+  success: { name: string; screen: string; pageTitle?: string } & Extras;
 }
 
 /** Shows a rated change, and at "Submit" issues it. A failure leaves it open, to be submitted again or cancelled. */
@@ -51,8 +51,8 @@ function Review({ actionCaptured, isReportedWithoutId, alertOf, success, childre
 
   return (
     <ChangePage
-      {...page}
       secondaryButton={{ text: 'Cancel', onPressed: () => abandonChange(change, pageName) }}
+      {...page}
       continueText="Submit"
       onContinue={submit}
     >

@@ -30,7 +30,7 @@ export function PolicyDetailsAccordion(props: Title & Expansion & { children: Re
   );
 }
 
-const AccordionTitle = ({ title, icon }: Title) => (
+export const AccordionTitle = ({ title, icon }: Title) => (
   <View style={styles.row}>
     <Icon name={icon} size={32} color={VLColors.blue} />
     <Copy text={title} color={VLColors.blue} fontWeight="800" style={styles.title} />

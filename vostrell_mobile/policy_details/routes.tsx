@@ -2,15 +2,22 @@ import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
+import type { ManageCoverages } from './coverages/manage_coverages';
+import { ViewManageCoverages } from './coverages/view_manage_coverages';
+import { ViewManageCoveragesBloc } from './coverages/view_manage_coverages_bloc';
 import { DiscountsDetails } from './discounts/discounts_details';
 import { type DocumentDetailsArguments, PolicyDocumentsList } from './documents/policy_documents_list';
 import { PolicyDetails } from './policy_details';
 import { PropertyPolicyDetails } from './property_policy_details';
+import { RetirementPlanDetailsBloc } from './retirement/retirement_plan_details_bloc';
+import { RetirementPolicyDetails } from './retirement/retirement_policy_details';
 import { VehicleDetails, type VehicleDetailsArguments } from './vehicles/vehicle_details';
 
 interface PolicyDetailsRoutes {
   '/policyDetails': Route<'policies', Agreement>;
   '/propertyPolicyDetails': Route<'policies', Agreement>;
+  '/retirementPolicyDetails': Route<'policies', Agreement>;
+  '/viewOrManageCoverages': Route<'policies', ManageCoverages>;
   '/vehicleDetails': Route<'policies', VehicleDetailsArguments>;
   '/discountDetails': Route<'policies', { name: string }>;
   '/policyDetailsDocumentsList': Route<'policies', DocumentDetailsArguments>;
@@ -27,6 +34,16 @@ export const policyDetailsRoutes: RouteTables<PolicyDetailsRoutes> = {
     '/propertyPolicyDetails': agreement => (
       <BlocProvider holders={policyDetailsHolders}>
         <PropertyPolicyDetails agreement={agreement} />
+      </BlocProvider>
+    ),
+    '/retirementPolicyDetails': agreement => (
+      <BlocProvider holders={[[RetirementPlanDetailsBloc, () => new RetirementPlanDetailsBloc()]]}>
+        <RetirementPolicyDetails agreement={agreement} />
+      </BlocProvider>
+    ),
+    '/viewOrManageCoverages': policy => (
+      <BlocProvider holders={[[ViewManageCoveragesBloc, () => new ViewManageCoveragesBloc(policy)]]}>
+        <ViewManageCoverages />
       </BlocProvider>
     ),
     '/vehicleDetails': details => <VehicleDetails {...details} />,

@@ -4,14 +4,26 @@ import { VLTertiaryButton } from '../buttons/buttons';
 import { VLColors } from '../theme/colors';
 import { Copy } from './text';
 
-/** A long text of which four lines show at first. */
-export function ReadMoreLessText({ text }: { text: string }) {
+interface ReadMoreLessTextProps {
+  text: string;
+  lines?: number;
+  moreText?: string;
+  lessText?: string;
+}
+
+/** A long text of which a few lines show at first. */
+export function ReadMoreLessText({
+  text,
+  lines = 4,
+  moreText = 'Read more',
+  lessText = 'Read less',
+}: ReadMoreLessTextProps) {
   const [isCollapsed, setIsCollapsed] = useState(true);
   return (
     <View style={styles.column}>
-      <Copy text={text} numberOfLines={isCollapsed ? 4 : undefined} />
+      <Copy text={text} numberOfLines={isCollapsed ? lines : undefined} />
       <VLTertiaryButton
-        text={isCollapsed ? 'Read more' : 'Read less'}
+        text={isCollapsed ? moreText : lessText}
         color={VLColors.teal}
         onPressed={() => setIsCollapsed(!isCollapsed)}
       />

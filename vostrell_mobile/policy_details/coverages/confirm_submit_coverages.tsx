@@ -1,0 +1,54 @@
+import { type Page, navigator } from '../../../base/navigator';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
+import { CheckCostChange } from '../../services/policies/cost_change';
+import type { PolicySummary } from '../../services/policy_details/auto_policy_details';
+import { coveragesUnavailable } from './coverages_frame';
+import { type ViewManageCoveragesState, coveragesUpdated } from './view_manage_coverages_bloc';
+
+interface RatedCoverages {
+  change: ViewManageCoveragesState;
+  policySummary: PolicySummary | undefined;
+}
+
+const screen = 'Manage Coverages - Confirm and submit';
+
+export const confirmSubmitCoverages = (rated: RatedCoverages): Page => ({
+  name: '/confirmSubmitCoverages',
+  screen,
+  build: () => <ConfirmSubmitCoverages {...rated} />,
+});
+
+function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
+  const { changeInCost, newMonthlyPremium } = change.premium ?? {};
+  const amount = changeInCost?.displayAmount && CheckCostChange.formattedNewMonthlyPremium(changeInCost.displayAmount);
+  const hasIncreased = CheckCostChange.costIncreased(
+    newMonthlyPremium?.displayAmount,
+    policySummary?.premiumDetail?.displayPerMonth,
+  );
+  return (
+    <ChangeReviewPage
+      pageTitle="Change Coverage"
+      heading="Confirm coverage change"
+      change={change}
+      pageName={screen}
+      actionCaptured={coveragesUpdated}
+      secondaryButton={{ text: 'Back', onPressed: () => navigator.pop() }}
+      alertOf={() => ({ message: coveragesUnavailable })}
+      success={{
+        name: '/coverageChangesSuccess',
+        screen: 'Manage Coverages - Success',
+        pageTitle: 'Policy Changes',
+        showsNextBill: true,
+      }}
+    >
+      <NewCoverageCost
+        premium={change.premium}
+        change={{ amount, hasIncreased }}
+        effectiveDate={policySummary?.effectiveDate}
+      />
+      <VLOutlineButton text="Make more coverage changes" onPressed={() => navigator.pop()} />
+    </ChangeReviewPage>
+  );
+}

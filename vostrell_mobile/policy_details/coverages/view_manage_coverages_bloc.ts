@@ -1,0 +1,86 @@
+import { Bloc } from '../../../base/bloc';
+import { Model, list, object, or } from '../../../base/model';
+import { type PendingChange, reportChange } from '../../policy_changes/pending_change';
+import { ratedChangeFields } from '../../policy_changes/policy_change_responses';
+import { PolicyChangesProvider, ratingCall } from '../../policy_changes/policy_changes_provider';
+import { ApiProvider, path } from '../../services/client/api_provider';
+import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
+import { Coverage, SelectedValue } from '../../services/policy_details/coverage';
+import type { ManageCoverages } from './manage_coverages';
+
+export class UpdateCoverages {
+  constructor(
+    readonly coverage: Coverage,
+    /** The option that was chosen for it. */
+    readonly value: string,
+    readonly effectiveDate: string | undefined,
+  ) {}
+}
+
+/** By their keys. */
+type Coverages = ReadonlyMap<string, Coverage>;
+
+export interface ViewManageCoveragesState extends PendingChange {
+  readonly changeEffectiveDate?: string;
+  /** What the customer has chosen so far; a choice that could not be rated is not among it. */
+  readonly userChangedCoverages: Coverages;
+  /** All coverages as they were rated last. */
+  readonly updatedCoverages: Coverages;
+  readonly premium?: PolicyChangePremium;
+  /** How the last choice went. After a failure nobody knows what the service holds, so nothing may be submitted. */
+  readonly successfulUpdate?: boolean;
+}
+
+/** How business events name this kind of change. */
+export const coveragesUpdated = 'Coverages (Updated)';
+
+/** The coverages of one policy, from opening them until their change is submitted or given up. */
+export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCoveragesState> {
+  constructor(readonly policy: ManageCoverages) {
+    super();
+  }
+
+  get initialState(): ViewManageCoveragesState {
+    const { policyNumber } = this.policy.policySummary ?? {};
+    return { policyNumber, userChangedCoverages: new Map(), updatedCoverages: new Map() };
+  }
+
+  async *mapEventToState({ coverage, value, effectiveDate }: UpdateCoverages) {
+    let change = this.state;
+    try {
+      if (change.policyChangeId === undefined) {
+        const request = { policyNumber: change.policyNumber, effectiveDate };
+        const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
+        change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
+      }
+      const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
+      const { coverages, premium } = await updateCoverages(change, [...userChangedCoverages.values()]);
+      const updatedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
+      yield { ...change, userChangedCoverages, updatedCoverages, premium, successfulUpdate: true };
+    } catch {
+      if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, coveragesUpdated);
+      yield { ...change, successfulUpdate: false };
+    }
+  }
+}
+
+/** Says no more of the coverage than which one it is and what was chosen. */
+const choice = ({ coverableId, coverageId, coverageLevel, selectedValue }: Coverage, value: string) =>
+  new Coverage({
+    coverableId,
+    coverageId,
+    coverageLevel,
+    coverageCost: [],
+    terms: [],
+    selectedValue: [new SelectedValue({ code: selectedValue.at(0)?.code, value })],
+  });
+
+class CoverageResponse extends Model({ ...ratedChangeFields, coverages: or(list(object(() => Coverage)), []) }) {}
+
+/** The choices replace all that were sent before. */
+async function updateCoverages({ policyChangeId }: PendingChange, choices: readonly Coverage[]) {
+  const body = { coverages: choices.map(coverage => coverage.toJson()) };
+  return CoverageResponse.fromJson(
+    await ApiProvider.put({ ...ratingCall(path`policy-changes/${policyChangeId}/coverages`), body }),
+  );
+}
