@@ -1,6 +1,5 @@
 import type { Route, RouteTables } from '../base/routes';
 import { NotAvailableYet } from './common/pages/not_available_yet';
-import type { Agreement } from './services/policies/agreement';
 import type { VehiclePolicies } from './vehicle_changes/start_change';
 
 /** Pages that the app already opens, and that are still to come. */
