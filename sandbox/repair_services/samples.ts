@@ -61,3 +61,7 @@ export const repairSamples: Shown[] = [
   driver('81304', 'Minna Berg', ['75', 'Wabasha Street', 'Saint Paul', 'MN', '55102'], 'repairs in Minnesota'),
   driver('81305', 'Rhoda Lane', ['25', 'Dorrance Street', 'Providence', 'RI', '02903'], 'repairs in Rhode Island'),
 ];
+
+/** Whom to sign in as to file a claim on this policy. */
+export const ownerOf = (policyNumber: string) =>
+  repairSamples.find(({ ecn }) => policyNumber.startsWith(`AU-${ecn.slice(1, -2)}`))!.userName;

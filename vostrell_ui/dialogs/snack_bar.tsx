@@ -10,10 +10,11 @@ interface SnackBarProps {
   textColor?: string;
 }
 
-/** Says something at the foot of the screen for a moment, while the page goes on. */
+/** Says something at the foot of the screen for a moment, while the page goes on. What it returns ends it sooner. */
 export function showSnackBar({ duration = 1300, ...bar }: SnackBarProps & { duration?: number }) {
   const close = showOverlay(<SnackBar {...bar} />, { notice: true });
   setTimeout(close, duration);
+  return close;
 }
 
 function SnackBar({ message, color, textColor = VLColors.black }: SnackBarProps) {

@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_group';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
-import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
 import { Util } from '../../common/util';
+import { hasServiceOfferingTypes } from '../../repair_services/offering_rules';
+import { useServices } from '../../repair_services/use_services';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { AutoClaimSubmitEvent } from '../auto_claim_events';
 import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
 import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
-import { AutoClaimPage, cancelSavedClaim, forgetClaim } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelSavedClaim, forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { DragToSubmit, showSubmissionFailed } from '../wizard/submit_claim';
 import { SummarySections } from './summary_sections';
 
 const waysToAdd = additions.map(({ label, icon, pageKey }) => ({
@@ -24,12 +24,15 @@ const waysToAdd = additions.map(({ label, icon, pageKey }) => ({
 }));
 
 export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string }) {
+  const offersServices = hasServiceOfferingTypes(useAutoClaim());
+  const services = useServices();
   return (
     <AutoClaimPage
       heading="Claim summary"
       progress={100}
       onCancel={() => cancelSavedClaim(forgetClaim)}
-      bottomBar={<DragToSubmit />}
+      onContinue={services.start}
+      bottomBar={offersServices ? undefined : <SubmitWithoutServices />}
     >
       <Copy text="You're almost done. Please review your information before completing your claim." />
       <SummarySections initiallyOpen={sectionToExpand} />
@@ -44,7 +47,7 @@ export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string
 
 const report = (event: string) => Util.fireAnalyticsEvent(event, { parameters: { page: summaryScreen } });
 
-function DragToSubmit() {
+function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
   const submit = async (resetDrag: () => void) => {
     report('autoClaimSummarySelectedCompleteClaim');
@@ -55,16 +58,9 @@ function DragToSubmit() {
     }
     report('AutoClaimUnsuccessful');
     resetDrag();
-    void showAlert({
-      message:
-        'Submission failed. You may not be connected to the Internet. Please check your connection and try again.',
-    });
+    showSubmissionFailed();
   };
-  return (
-    <BottomActionBar>
-      <VLDragButton dragText="Drag to submit claim" buttonText="Submit claim" onConfirm={submit} />
-    </BottomActionBar>
-  );
+  return <DragToSubmit onSubmit={submit} />;
 }
 
 const styles = StyleSheet.create({ more: { gap: 20, marginTop: 10 } });

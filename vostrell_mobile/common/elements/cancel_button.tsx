@@ -3,7 +3,7 @@ import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { goBackTo } from '../../services/session';
 
-export interface Question {
+interface Question {
   title?: string;
   message?: string;
   confirmText?: string;

@@ -1,0 +1,22 @@
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
+import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+
+/** The foot of whichever page is the last. The knob comes back within two seconds, for another try. */
+export const DragToSubmit = ({ onSubmit }: { onSubmit(resetDrag: () => void): unknown }) => (
+  <BottomActionBar>
+    <VLDragButton
+      dragText="Drag to submit claim"
+      buttonText="Submit claim"
+      onConfirm={reset => {
+        setTimeout(reset, 2000);
+        onSubmit(reset);
+      }}
+    />
+  </BottomActionBar>
+);
+
+export const showSubmissionFailed = () =>
+  void showAlert({
+    message: 'Submission failed. You may not be connected to the Internet. Please check your connection and try again.',
+  });
