@@ -16,6 +16,7 @@ type BillingEvent = RetrieveBillingAccounts | CancelPaymentEvent;
 class BillingState {
   constructor(readonly accounts?: readonly BillingAccount[]) {}
 }
+class BillingInitial extends BillingState {}
 class LoadingState extends BillingState {}
 export class RetrievedBillingAccounts extends BillingState {}
 export class FailedToRetrieveBillingAccounts extends BillingState {}
@@ -25,7 +26,7 @@ export class FailedToCancelPayment extends BillingState {}
 /** The customer's billing accounts. While they load it holds none, so that nobody pays from yesterday's bill. */
 export class BillingBloc extends Bloc<BillingEvent, BillingState> {
   get initialState() {
-    return new LoadingState();
+    return new BillingInitial();
   }
 
   async *mapEventToState(event: BillingEvent) {
@@ -67,3 +68,5 @@ export function useLatest(accounts: readonly BillingAccount[]): BillingAccount[]
   const loaded = useBlocState(useBloc(BillingBloc), state => state.accounts);
   return accounts.map(account => loaded?.find(latest => latest.accountNumber === account.accountNumber) ?? account);
 }
+
+export const useIsLoadingAccounts = () => useBlocState(useBloc(BillingBloc), state => state instanceof LoadingState);

@@ -58,6 +58,12 @@ export async function press(name: string | RegExp, role: Parameters<typeof scree
   await act(async () => void fireEvent.press(element));
 }
 
+/** The same for a control that is dragged, the way a switch device confirms it. */
+export async function confirm(name: string) {
+  const control = await screen.findByRole('button', { name, disabled: false }, patience);
+  await act(async () => void fireEvent(control, 'accessibilityAction'));
+}
+
 /** The same for typing over what stands in a field. */
 export async function type(label: string | RegExp, text: string) {
   const field = await screen.findByLabelText(label, {}, patience);

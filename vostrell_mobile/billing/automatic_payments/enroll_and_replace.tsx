@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { logAnalyticsEvent } from '../../common/util';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
-import { loadAccounts } from '../billing_bloc';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
 import { EnrollAutomaticPaymentEvent, type TypedMethod } from './automatic_payment_bloc';
@@ -29,10 +28,8 @@ export function EnrollAutomaticPayment({ accounts, personal }: Enrolment) {
   async function enroll(method: TypedMethod) {
     const failure = await change(new EnrollAutomaticPaymentEvent(notEnrolled, method));
     if (!failure) return;
-    const { message, failedAccounts = notEnrolled } = failure;
-    if (failedAccounts.length < notEnrolled.length) loadAccounts();
-    setNotEnrolled(failedAccounts);
-    await showRefusal(message);
+    setNotEnrolled(failure.failedAccounts ?? notEnrolled);
+    await showRefusal(failure.message);
   }
 
   return (

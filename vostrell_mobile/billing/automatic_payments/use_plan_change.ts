@@ -13,13 +13,13 @@ import {
   type TypedMethod,
 } from './automatic_payment_bloc';
 
-/** Sends a change of automatic payments. A success ends at home, with the bills as they are now; a failure is handed back. */
+/** Sends a change of automatic payments. A success ends at home; a failure is handed back. */
 export function usePlanChange() {
   const send = useSend(useBloc(AutomaticPaymentBloc));
   return async (event: AutomaticPaymentEvent) => {
     const outcome = await send(event);
+    loadAccounts(); // a failure may be one of some accounts only, or of the answer alone
     if (outcome instanceof AutomaticPaymentChangedUnsuccessfulState) return outcome;
-    loadAccounts();
     if (await showSuccess()) goBackTo();
   };
 }

@@ -14,7 +14,7 @@ import { logAnalyticsEvent } from '../../common/util';
 import { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { accountTitle } from '../account_title';
-import { useLatest } from '../billing_bloc';
+import { useIsLoadingAccounts, useLatest } from '../billing_bloc';
 import { BillingPage, DragBar } from '../billing_page';
 import { amountText, dateText } from '../billing_texts';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
@@ -35,6 +35,7 @@ interface Entries {
 export function MakePayment({ account: opened }: { account: BillingAccount }) {
   // A payment that got no answer may have been taken; then it must not stand here to be paid again.
   const [account] = useLatest([opened]);
+  const isOutdated = useIsLoadingAccounts();
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();
   const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
@@ -71,7 +72,7 @@ export function MakePayment({ account: opened }: { account: BillingAccount }) {
             dragText="Drag to Pay"
             buttonText="Submit payment"
             icon="futureBill"
-            disabled={!hasAmount || !paidWith}
+            disabled={!hasAmount || !paidWith || isOutdated}
             onConfirm={submit}
           />
         )

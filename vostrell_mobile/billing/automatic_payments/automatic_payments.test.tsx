@@ -1,0 +1,114 @@
+/** @jest-environment node */
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { preferences } from '../../../platform/storage/preferences';
+import { BillingAccount } from '../../services/billing/billing_account';
+import { Payer } from '../../services/billing/payer';
+import { sandbox } from '../../services/test_sandbox';
+import { confirm, openPage, press, see, signInAs, type } from '../../testing/open_page';
+import { AutomaticPaymentBloc, EnrollAutomaticPaymentEvent } from './automatic_payment_bloc';
+
+const accounts = ['8807201001', '8807201002', '8807201003'].map(accountNumber =>
+  BillingAccount.fromJson({ accountNumber, payPlan: {} }),
+);
+const planCalls = () => sandbox.calls.filter(({ path }) => path.endsWith('/pay-plans'));
+
+const payer = {
+  firstName: 'Paula',
+  middleName: 'Louise',
+  lastName: 'Bennett',
+  addressLine1: '52 Alder Street',
+  city: 'Peoria',
+  state: 'il',
+  postalCode: '61602',
+};
+
+function manage(paymentMethod: object) {
+  const payPlan = { billingMethodType: 'Recurring EFT', paymentMethod: { id: 'held', payer, ...paymentMethod } };
+  const account = BillingAccount.fromJson({ accountNumber: '8807100453', payPlan, currentBill: { paid: false } });
+  return openPage(page('billing', new Argument('/manageAutomaticPayment', 'Manage', account)), {
+    userName: 'paulabennett',
+  });
+}
+
+async function agreeTo(entries: Record<string, string>) {
+  for (const [label, text] of Object.entries(entries)) await type(label, text);
+  await press(/I hereby authorize/, 'checkbox');
+  await confirm('Submit');
+}
+
+async function agreeToCard() {
+  await agreeTo({ 'Card number': '4111111111111111', 'Expiration date': '0730', CVV: '123' });
+}
+
+test('after an enrolment that failed in part, only the rest is sent again', async () => {
+  sandbox.answer('8807201002/pay-plans', { status: 400, body: { message: 'Not today.' } });
+  const enrolment = new Argument('/enrollAutomaticPayment', 'Enroll', { accounts, personal: true });
+  await openPage(page('billing', enrolment), { userName: 'henrycole' });
+  for (const [label, text] of [
+    ['Address', '52 Alder Street'],
+    ['City', 'Peoria'],
+    ['Zip Code', '61602'],
+  ])
+    await type(label, text);
+  await press('State', 'combobox');
+  await press('Done');
+  await agreeToCard();
+  await see('Not today.');
+  await press('OK');
+  await confirm('Submit');
+  await see('Success!');
+
+  expect(planCalls().slice(3)).toMatchObject([
+    { path: expect.stringContaining('8807201002'), body: { cvv: '123', preferred: false } },
+  ]);
+  const before = sandbox.calls.slice(0, sandbox.calls.indexOf(planCalls()[3]));
+  expect(before.some(({ path }) => path.endsWith('/billing-accounts'))).toBe(true);
+});
+
+test('a bank account that is declined for three accounts counts as one attempt', async () => {
+  await signInAs('henrycole');
+  const declined = { bankRoutingNumber: '000000002', bankAccountNumber: '1234', payer: new Payer(payer) };
+  await new AutomaticPaymentBloc().submit(new EnrollAutomaticPaymentEvent(accounts, declined));
+  await new Promise(setImmediate);
+  expect(planCalls()).toHaveLength(3);
+  expect(JSON.parse((await preferences.read('softLockPaymentManagerKey'))!)).toMatchObject([{ attemptsCount: 1 }]);
+});
+
+test.each([
+  ['Savings', 'SAVINGS'],
+  ['saving', 'SAVINGS'],
+  [undefined, 'CHECKING'],
+])('an edit of a bank account stored as %j sends %j', async (stored, bankAccountType) => {
+  await manage({ type: 'EFT', bankAccountType: stored });
+  await press('Update payment');
+  await press('Edit current autopay');
+  await agreeTo({ 'Routing number': '071199993', 'Account number': '1234' });
+  await see('Success!');
+  expect(planCalls()).toMatchObject([
+    { method: 'PUT', body: { id: 'held', bankAccountType, payer: { middleName: 'Louise', state: 'IL' } } },
+  ]);
+});
+
+test('an edit of a card names the method that it replaces', async () => {
+  await manage({ type: 'CARD' });
+  await press('Update payment');
+  await press('Edit current autopay');
+  await agreeToCard();
+  await see('Success!');
+  expect(planCalls()).toMatchObject([
+    { method: 'PUT', body: { id: 'held', type: 'CARD', cardNumberLastFour: '1111' } },
+  ]);
+});
+
+test.each([
+  ['Stop payment', 'PATCH', 'Payment cannot be suspended'],
+  ['Cancel payment', 'DELETE', 'Too late.'],
+])('when "%s" is refused, its page closes and says why', async (action, method, message) => {
+  sandbox.answer('/pay-plans', { method, status: 409, body: { message: 'Too late.' } });
+  await manage({ type: 'EFT' });
+  await press(action);
+  await confirm('Submit');
+  await see(message);
+  expect(navigator.top?.name).toBe('/manageAutomaticPayment');
+});

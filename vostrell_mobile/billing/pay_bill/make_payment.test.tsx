@@ -1,0 +1,62 @@
+/** @jest-environment node */
+import { screen } from '@testing-library/react-native';
+import { page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { BillingAccount } from '../../services/billing/billing_account';
+import { sandbox } from '../../services/test_sandbox';
+import { confirm, openPage, press, see, type } from '../../testing/open_page';
+
+const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
+const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
+
+const openPayBill = (userName = 'paulabennett') =>
+  openPage(page('billing', new Argument('/makePayment', 'Pay Bill', account)), { userName });
+
+async function pay() {
+  await confirm('Submit payment');
+  await see('Success!');
+  const { amount, paymentMethod } = sandbox.calls.findLast(({ path }) => path.endsWith('/payments'))!.body;
+  return [amount, paymentMethod.id];
+}
+
+async function chooseChecking() {
+  await press('Payment method', 'combobox');
+  await press('Checking 789');
+}
+
+test('the choices last when the page for a new method closes without one', async () => {
+  await openPayBill();
+  await press(/Full term/, 'radio');
+  await chooseChecking();
+  await press('Payment method', 'combobox');
+  await press('Add payment method');
+  await see('Credit / Debit card');
+  await press('Cancel');
+  expect(await pay()).toEqual([300, 'QELT-5100372']);
+});
+
+test('a method that was removed meanwhile is not paid with', async () => {
+  await openPayBill();
+  await chooseChecking();
+  await press('Payment method', 'combobox');
+  await press('Edit');
+  await press('Delete Checking 789');
+  await press('Yes');
+  await see('Success!');
+  await press('Done');
+  await see('Payment date');
+  expect(await pay()).toEqual([45.5, 'QELT-SAP-5100371']);
+});
+
+test('what is no amount cannot be typed, and is not cut short either', async () => {
+  await openPayBill();
+  await press(/Other/, 'radio');
+  for (const text of ['12.5', '12.505', '12.5.', '1,200']) await type('Other amount', text);
+  expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
+});
+
+test('without a method nothing can be paid', async () => {
+  await openPayBill('henrycole');
+  await see('Add payment method');
+  expect(screen.getByRole('button', { name: 'Submit payment' })).toBeDisabled();
+});

@@ -1,0 +1,71 @@
+/** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+import { EnvConfig } from '../../env_config';
+import { BillingAccount } from '../../services/billing/billing_account';
+import { PaymentMethod } from '../../services/billing/payment_method';
+import { sandbox } from '../../services/test_sandbox';
+import { generalMessage } from '../../settings';
+import { signInAs } from '../../testing/open_page';
+import { AlternatePay } from './alternate_pay';
+import {
+  ApplePayPaymentEvent,
+  MakePaymentEvent,
+  PaymentBloc,
+  PaymentFailure,
+  PaymentSuccessfullState,
+} from './payment_bloc';
+
+jest.mock('./alternate_pay');
+const wallet = jest.mocked(AlternatePay);
+
+const accountOf = (type: string) => new BillingAccount({ accountNumber: '8801447190', type });
+const method = new PaymentMethod({ id: 'QELT-5100372', type: 'EFT' });
+const savedMethodPayment = (type = 'PERSONAL') =>
+  new MakePaymentEvent(accountOf(type), { amount: '20.00', method, paymentDate: '01/05/2020' });
+const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments')).map(({ body }) => body);
+
+async function outcomeOf(event: MakePaymentEvent | ApplePayPaymentEvent) {
+  const bloc = new PaymentBloc();
+  await bloc.submit(event);
+  if (bloc.state instanceof PaymentFailure) return bloc.state.message;
+  return bloc.state instanceof PaymentSuccessfullState ? 'paid' : 'nothing';
+}
+const notNow = "We aren't able to process payments now. Please try again later.";
+
+beforeEach(async () => {
+  await signInAs();
+  wallet.isApplePaySupported.mockResolvedValue(true);
+  Object.assign(EnvConfig.yaml!, { merchantId: 'usual', merchantIdOipa: 'second' });
+});
+
+test.each([
+  [{ status: 201, body: { amount: 'a lot' } }, 'paid'],
+  [{ status: 400, body: { code: 7 } }, generalMessage],
+  [{ body: 'html' as const }, notNow],
+  [{ drop: true }, notNow],
+])('after the answer %j the payment is not repeated, and ends in %j', async (answer, outcome) => {
+  sandbox.answer('/payments', answer);
+  expect(await outcomeOf(savedMethodPayment('VADUVEVOZ'))).toBe(outcome);
+  expect(payments()).toMatchObject([{ productName: 'Life' }]);
+});
+
+test.each([
+  ['PERSONAL', 200, 'usual', 'paid', 1],
+  ['SAP', 499, 'second', 'nothing', 0],
+  ['SAP', 500, 'second', notNow, 0],
+] as const)('the wallet for an account of type %s answers %d', async (type, statusCode, merchantId, outcome, calls) => {
+  wallet.makePayment.mockResolvedValue({ statusCode, paymentDataEncoded: 'sealed' });
+  expect(await outcomeOf(new ApplePayPaymentEvent(accountOf(type), '12.5'))).toBe(outcome);
+  expect(wallet.makePayment).toHaveBeenLastCalledWith({ amount: '12.5', payee: 'Vostrell', merchantId });
+  expect(payments()).toHaveLength(calls);
+});
+
+test('while the wallet pays, no other payment is taken', async () => {
+  wallet.makePayment.mockResolvedValue({ statusCode: 200, paymentDataEncoded: 'sealed' });
+  sandbox.answer('/payments', { delay: 1000 });
+  const bloc = new PaymentBloc();
+  const first = bloc.submit(new ApplePayPaymentEvent(accountOf('PERSONAL'), '20'));
+  await waitFor(() => expect(payments()).toHaveLength(1));
+  await Promise.all([first, bloc.submit(savedMethodPayment())]);
+  expect(payments()).toHaveLength(1);
+});

@@ -1,0 +1,118 @@
+/** @jest-environment node */
+import { screen } from '@testing-library/react-native';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { PaymentMethod } from '../../services/billing/payment_method';
+import { sandbox } from '../../services/test_sandbox';
+import { generalMessage } from '../../settings';
+import { confirm, openPage, press, see, type } from '../../testing/open_page';
+import { sortingPaymentMethodList } from './payment_method_bloc';
+
+const openList = () => openPage(page('billing', new Argument('/paymentMethodsSavedList', 'List')));
+const edited = () => sandbox.calls.findLast(({ method }) => method === 'PUT')!.body;
+
+function have({ cards, bankAccounts }: { cards: number; bankAccounts: number }) {
+  const body = [...Array(cards).fill({ type: 'CARD' }), ...Array(bankAccounts).fill({ type: 'EFT' })];
+  sandbox.answer('/payment-methods', { body });
+}
+
+test('the preferred method comes first, then cards, each type from the highest id down', () => {
+  const methods = ['EFT 1', 'CARD 2', 'EFT 3', 'CARD 4', 'EFT 5'].map(
+    id => new PaymentMethod({ id, type: id.split(' ')[0], preferred: id === 'EFT 3' }),
+  );
+  expect(sortingPaymentMethodList(methods).map(({ id }) => id)).toEqual([
+    'EFT 3',
+    'CARD 4',
+    'CARD 2',
+    'EFT 5',
+    'EFT 1',
+  ]);
+});
+
+test.each([
+  [undefined, 'Louise'],
+  ['K', 'K'],
+  ['', ''],
+])(
+  'with the initial typed as %j a bank account keeps its numbers and gets the middle name %j',
+  async (typed, middleName) => {
+    await openList();
+    await press('Edit Checking 789');
+    if (typed !== undefined) await type('Middle', typed);
+    await type('City', ' Peoria ');
+    await confirm('Submit');
+    await see('Success!');
+    expect(edited()).toMatchObject({
+      id: 'QELT-5100372',
+      preferred: false,
+      bankRoutingNumber: '071199993',
+      bankAccountNumber: 'ENC-0b6e2a51-6789',
+      bankAccountType: 'CHECKING',
+      payer: { middleName, city: 'Peoria' },
+    });
+  },
+);
+
+test('an edit of a card sends no number, and the list is still there after it failed', async () => {
+  const payer = { firstName: 'Pat', lastName: 'O?Brien', postalCode: '62704' };
+  sandbox.answer('/payment-methods', {
+    body: [{ id: '1', type: 'CARD', brand: 'Visa', cardNumberLastFour: '0001', expirationDate: '07/2030', payer }],
+  });
+  sandbox.answer('/payment-methods/1', { status: 400, body: { code: 7 } });
+  await openList();
+  await press('Edit Visa 0001');
+  await confirm('Submit');
+  await see(generalMessage);
+  expect(edited()).toMatchObject({
+    id: null,
+    brand: 'Visa',
+    cardNumberEncrypted: null,
+    expirationDate: '07/2030',
+    payer: { lastName: "O'Brien" },
+  });
+  await press('OK');
+  await navigator.back();
+  await see('Add payment method');
+});
+
+test('a method that cannot be removed stays in the list', async () => {
+  sandbox.answer('/payment-methods/', { status: 409, body: { message: 'A payment is scheduled with it.' } });
+  await openList();
+  await press('Delete Visa 4418');
+  await press('Yes');
+  await see('A payment is scheduled with it.');
+  await press('OK');
+  await see('Visa 4418');
+});
+
+describe('at the limit', () => {
+  const tooManyAccounts = 'Remove one bank account before you add another. Only 10 bank accounts can be saved.';
+
+  test('of both types nothing opens', async () => {
+    have({ cards: 10, bankAccounts: 10 });
+    await openList();
+    await press('Add payment method');
+    await see(tooManyAccounts);
+    expect(navigator.top?.name).toBe('/paymentMethodsSavedList');
+  });
+
+  test('of bank accounts their tabs close the page', async () => {
+    have({ cards: 3, bankAccounts: 10 });
+    await openList();
+    await press('Add payment method');
+    await press('Savings', 'tab');
+    await see(tooManyAccounts);
+    await press('OK');
+    expect(navigator.top?.name).toBe('/paymentMethodsSavedList');
+  });
+
+  test('of cards the page warns, and takes a bank account', async () => {
+    have({ cards: 10, bankAccounts: 3 });
+    await openList();
+    await press('Add payment method');
+    await see(/Only 10 credit \/ debit cards can be saved/);
+    await press('OK');
+    await see('Checking account');
+    expect(screen.queryByText('Card number')).toBeNull();
+  });
+});

@@ -1,0 +1,54 @@
+/** @jest-environment node */
+import { screen } from '@testing-library/react-native';
+import { sandbox } from '../../services/test_sandbox';
+import { openPage, press, see } from '../../testing/open_page';
+import { loadAccounts } from '../billing_bloc';
+import { BillingScrollCollection } from './billing_scroll_collection';
+
+async function openBills() {
+  await openPage(
+    { name: 'bills', screen: 'Bills', build: () => <BillingScrollCollection /> },
+    { userName: 'paulabennett' },
+  );
+  loadAccounts();
+}
+const accountOf = (...labels: (string | null)[]) => ({
+  payPlan: {},
+  relatedPolicies: labels.map(policyLabel => ({ policyLabel })),
+});
+
+test('policies without a label are left out, and so are accounts that have no others', async () => {
+  sandbox.answer('billing-accounts', {
+    body: [accountOf('Auto', null, 'Homeowner', 'PersonalUmbrella'), accountOf('Fixed Life', null)],
+  });
+  await openBills();
+  await see('Auto, Homeowners and Umbrella policies');
+  await see('Life policy');
+
+  sandbox.answer('billing-accounts', { body: [accountOf(null)] });
+  loadAccounts();
+  await see('Hmm. No bills here...');
+});
+
+test.each([
+  { body: {} },
+  { body: { payPlan: {} } },
+  { body: [{ payPlan: {}, currentBill: { paid: 'no' } }] },
+  { status: 500 },
+])('the answer %j leaves no spinner', async answer => {
+  sandbox.answer('billing-accounts', answer);
+  await openBills();
+  await see("This can't be right.");
+});
+
+test('a cancellation that fails is told once, and the bills load once more', async () => {
+  sandbox.answer('/payments/', { status: 500 });
+  await openBills();
+  await press('Cancel payment');
+  await press('Yes');
+  await see('We are unable to cancel your payment now. Please try again later.');
+  await press('OK');
+  await see('One-Time Payment');
+  expect(screen.queryByText('OK')).toBeNull();
+  expect(sandbox.calls.filter(({ path }) => path.endsWith('/billing-accounts'))).toHaveLength(2);
+});
