@@ -1,5 +1,6 @@
 import { type Page, expect } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
+import { dragToEnd } from './steps';
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -27,13 +28,7 @@ export async function enterIncidentMoment(page: Page, time: string, date = slash
   await page.getByRole('textbox', { name: 'Incident time' }).fill(time);
 }
 
-export async function dragToSubmit(page: Page) {
-  const { x, y, width, height } = (await page.getByRole('button', { name: 'Submit claim' }).boundingBox())!;
-  await page.mouse.move(x + 30, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(x + width, y + height / 2, { steps: 10 });
-  await page.mouse.up();
-}
+export const dragToSubmit = (page: Page) => dragToEnd(page, 'Submit claim');
 
 /** From the first page of a property claim to "Incident details". */
 export async function openPropertyClaim(page: Page) {

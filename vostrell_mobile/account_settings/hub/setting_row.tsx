@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigator, page } from '../../../base/navigator';
 import type { Argument, RouteOf } from '../../../base/routes';
 import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
+import { VLSwitch } from '../../../vostrell_ui/choices/switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 
@@ -30,12 +31,6 @@ export const SettingRow = ({ caption, text, note, children }: SettingRowProps) =
   </View>
 );
 
-const switchColors = {
-  trackColor: { false: VLColors.neutralCool4, true: VLColors.blueAccent },
-  thumbColor: VLColors.white,
-  ...Platform.select({ web: { activeThumbColor: VLColors.white } }),
-};
-
 export const SwitchRow = ({
   text,
   isOn,
@@ -46,7 +41,7 @@ export const SwitchRow = ({
   onChanged(isOn: boolean): void;
 }) => (
   <SettingRow text={text}>
-    <Switch aria-label={text} value={isOn} onValueChange={onChanged} {...switchColors} />
+    <VLSwitch semanticLabel={text} isOn={isOn} color={VLColors.blueAccent} onChanged={onChanged} />
   </SettingRow>
 );
 

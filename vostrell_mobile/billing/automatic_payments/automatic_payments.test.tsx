@@ -31,8 +31,12 @@ function manage(paymentMethod: object) {
   });
 }
 
+async function enter(entries: Record<string, string>) {
+  for (const [label, text] of Object.entries(entries)) await type(new RegExp(`^${label}`), text);
+}
+
 async function agreeTo(entries: Record<string, string>) {
-  for (const [label, text] of Object.entries(entries)) await type(label, text);
+  await enter(entries);
   await press(/I hereby authorize/, 'checkbox');
   await confirm('Submit');
 }
@@ -45,13 +49,8 @@ test('after an enrolment that failed in part, only the rest is sent again', asyn
   sandbox.answer('8807201002/pay-plans', { status: 400, body: { message: 'Not today.' } });
   const enrolment = new Argument('/enrollAutomaticPayment', 'Enroll', { accounts, personal: true });
   await openPage(page('billing', enrolment), { userName: 'henrycole' });
-  for (const [label, text] of [
-    ['Address', '52 Alder Street'],
-    ['City', 'Peoria'],
-    ['Zip Code', '61602'],
-  ])
-    await type(label, text);
-  await press('State', 'combobox');
+  await enter({ Address: '52 Alder Street', City: 'Peoria', 'Zip Code': '61602' });
+  await press(/^State/, 'combobox');
   await press('Done');
   await agreeToCard();
   await see('Not today.');

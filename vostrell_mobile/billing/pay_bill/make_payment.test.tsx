@@ -20,7 +20,7 @@ async function pay() {
 }
 
 async function chooseChecking() {
-  await press('Payment method', 'combobox');
+  await press(/^Payment method/, 'combobox');
   await press('Checking 789');
 }
 
@@ -28,7 +28,7 @@ test('the choices last when the page for a new method closes without one', async
   await openPayBill();
   await press(/Full term/, 'radio');
   await chooseChecking();
-  await press('Payment method', 'combobox');
+  await press(/^Payment method/, 'combobox');
   await press('Add payment method');
   await see('Credit / Debit card');
   await press('Cancel');
@@ -38,7 +38,7 @@ test('the choices last when the page for a new method closes without one', async
 test('a method that was removed meanwhile is not paid with', async () => {
   await openPayBill();
   await chooseChecking();
-  await press('Payment method', 'combobox');
+  await press(/^Payment method/, 'combobox');
   await press('Edit');
   await press('Delete Checking 789');
   await press('Yes');
@@ -51,7 +51,7 @@ test('a method that was removed meanwhile is not paid with', async () => {
 test('what is no amount cannot be typed, and is not cut short either', async () => {
   await openPayBill();
   await press(/Other/, 'radio');
-  for (const text of ['12.5', '12.505', '12.5.', '1,200']) await type('Other amount', text);
+  for (const text of ['12.5', '12.505', '12.5.', '1,200']) await type(/^Other amount/, text);
   expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
 });
 

@@ -1,6 +1,7 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { VLSwitch } from '../../../vostrell_ui/choices/switch';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { useVLFormField } from '../../../vostrell_ui/forms/field';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -35,12 +36,7 @@ export function SetAsDefaultPaymentMethod({ preferred = false }: { preferred?: b
   return (
     <View ref={view} style={styles.row}>
       <Copy text={caption} fontSize={18} fontWeight="600" color={VLColors.green} style={styles.caption} />
-      <Switch
-        aria-label={caption}
-        value={value}
-        onValueChange={didChange}
-        trackColor={{ true: VLColors.green, false: VLColors.neutralCool5 }}
-      />
+      <VLSwitch semanticLabel={caption} isOn={value === true} color={VLColors.green} onChanged={didChange} />
     </View>
   );
 }

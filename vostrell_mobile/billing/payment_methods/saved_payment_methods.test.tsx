@@ -38,8 +38,8 @@ test.each([
   async (typed, middleName) => {
     await openList();
     await press('Edit Checking 789');
-    if (typed !== undefined) await type('Middle', typed);
-    await type('City', ' Peoria ');
+    if (typed !== undefined) await type(/^Middle/, typed);
+    await type(/^City/, ' Peoria ');
     await confirm('Submit');
     await see('Success!');
     expect(edited()).toMatchObject({

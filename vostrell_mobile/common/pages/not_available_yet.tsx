@@ -16,7 +16,7 @@ export const NotAvailableYet = () => (
   </ActionView>
 );
 
-export const NotAvailableYetText = () => (
+const NotAvailableYetText = () => (
   <View style={styles.text}>
     <Copy text="Not available yet" fontSize={24} role="heading" />
     <BodyText text="This part of the app is still to come. Call us and we’ll help you." />
