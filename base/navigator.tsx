@@ -35,6 +35,7 @@ type Guard = () => boolean | undefined | Promise<boolean | undefined>;
 interface Entry extends Page {
   done?(result?: unknown): void;
   guard?: Guard;
+  step?: string;
 }
 type Params = { page: { id: number } };
 
@@ -65,6 +66,11 @@ export const navigator = {
   /** The page on top. */
   get top(): Page | undefined {
     return stack().at(-1);
+  },
+  /** Names what the customer sees: the page on top and, where it has some, its step. */
+  get shown(): string {
+    const top = stack().at(-1);
+    return [top?.name, top?.step].join();
   },
   replace: (page: Page) => container.dispatch(StackActions.replace('page', keep(page))),
   pop(result?: unknown) {
@@ -110,6 +116,14 @@ export function useBackGuard(guard: Guard) {
       navigation.setOptions({ gestureEnabled: true });
     };
   }, [id, navigation]);
+}
+
+/** For a page that shows several steps in turn, so that a second tap does not reach the next one. */
+export function useShownStep(step: string) {
+  const { id } = useRoute().params as Params['page'];
+  useEffect(() => {
+    entries.get(id)!.step = step;
+  }, [id, step]);
 }
 
 function PageView({ route }: NativeStackScreenProps<Params, 'page'>) {

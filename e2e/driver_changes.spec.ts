@@ -113,8 +113,12 @@ test('wrong entries are named, and Back and a refusal lose none', async ({ page,
   await press(page, 'Continue');
   await see(page, 'Field Required');
   await enter(page, 'Last name', 'Ortiz');
+  await enter(page, 'Date of birth', `01/01/${new Date().getFullYear() - 16}`);
   await press(page, 'Continue');
   await see(page, 'Relationship to policy holder');
+  await press(page, 'Continue');
+  await see(page, 'Age first licensed must be more than 15 and less than your age');
+  await enter(page, "Age this driver first obtained a U.S. driver's license", '16');
   await press(page, 'Continue');
   await see(page, 'Leo Ortiz (Added)');
   expect(bodies(service, 'POST', /drivers$/).at(-1).driver).toMatchObject({
@@ -137,8 +141,10 @@ test('a customer in New York marries, and the spouse joins', async ({ page, serv
   await choose(page, 'Marital status', 'Married');
   await see(page, /^This change creates an uneven number of married\/separated people on the policy\./);
   await press(page, 'Continue anyway');
-  await press(page, 'Continue');
+  // The second tap lands where the next page has its own "Continue".
+  await page.getByRole('button', { name: 'Continue' }).dblclick({ position: { x: 300, y: 20 }, delay: 50 });
   await see(page, "Driver's License number");
+  expect(bodies(service, 'PUT', /drivers/)).toEqual([]);
   await press(page, 'Continue');
 
   await see(page, 'Please select one of the options');
@@ -178,6 +184,12 @@ test('a customer in New York marries, and the spouse joins', async ({ page, serv
 test('California asks for the employer and for a principal driver', async ({ page, service }) => {
   await openDrivers(page, 'CA');
   await addChild(page, 'Leo');
+  const isHidden = () => bodies(service, 'POST', /log$/).findLast(entry => 'hidden' in entry).hidden;
+  await see(page, 'Current employment');
+  await expect.poll(isHidden).toBe(false);
+  await press(page, 'Back');
+  await expect.poll(isHidden).toBe(true);
+  await press(page, 'Continue');
   await choose(page, 'Current employment', '12+ months (Student ONLY)');
   await choose(page, 'Length of time', '6-11 months');
   await enter(page, 'Address line 1', '1020 N St #4');

@@ -46,7 +46,7 @@ export function App() {
   /** Ends the touch here, or lets it go on to what it meant. */
   const onTouch = (touch: GestureResponderEvent) => {
     if (auth.state.identity) inactivity.add(new StillHere());
-    return isSecondTap(touch, overlayOnTop() ?? navigator.top?.name);
+    return isSecondTap(touch, overlayOnTop() ?? navigator.shown);
   };
 
   return (

@@ -3,9 +3,9 @@ import { Copy, Heading, VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { RemoveDriverEvent } from './driver_bloc';
 import type { DriverChange } from './driver_change';
-import { DriverPage } from './driver_page';
-import { afterRemoval } from './next_page';
-import { openNextPage } from './open_page';
+import { DriverPage } from './navigation/driver_page';
+import { afterRemoval } from './navigation/next_page';
+import { openNextPage } from './navigation/open_page';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 export function RemoveDriver({ change }: { change: DriverChange }) {

@@ -6,7 +6,7 @@ import type { Driver } from '../services/policy_details/driver';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
 import type { DriverFlowName } from './driver_change';
-import { getPageName } from './page_names';
+import { getPageName } from './navigation/page_names';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 /** Opens a change of the policy whose details show, and then the first page of the flow. */

@@ -15,9 +15,9 @@ import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
 import { DriverBloc, DriverErrorState, UpdateAddEditDriverDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
-import { DriverPage } from '../driver_page';
-import { afterDiscounts } from '../next_page';
-import { openNextPage } from '../open_page';
+import { DriverPage } from '../navigation/driver_page';
+import { afterDiscounts } from '../navigation/next_page';
+import { openNextPage } from '../navigation/open_page';
 import { type DiscountAnswers, discountUpdates, followUpsOfCourse, offeredDiscounts } from './discount_answers';
 
 const questions = {

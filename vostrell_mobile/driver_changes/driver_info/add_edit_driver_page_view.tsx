@@ -1,12 +1,13 @@
 import { Activity, useEffect, useState } from 'react';
+import { useShownStep } from '../../../base/navigator';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Util } from '../../common/util';
 import type { Person } from '../../services/policies/person';
 import { AddEditDriverSubmitEvent, LocationValidationSuccessState } from '../driver_bloc';
 import { type DriverChange, isCalifornia } from '../driver_change';
 import { DriverRequest } from '../driver_models';
-import { afterSaving } from '../next_page';
-import { openNextPage, reportStep } from '../open_page';
+import { afterSaving } from '../navigation/next_page';
+import { openNextPage, reportStep } from '../navigation/open_page';
 import { useSendDriverEvent } from '../use_send_driver_event';
 import { AddEditDriverEmploymentInfo } from './employment_info';
 import { AddEditDriverLicenseInfo } from './license_info';
@@ -21,6 +22,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const [personal, setPersonal] = useState<{ person?: Person; marriedSelectedChoice?: string }>({});
   const [license, setLicense] = useState(new DriverRequest({}));
   const { person, marriedSelectedChoice } = personal;
+  useShownStep(step);
   useHiddenFromRecording(step !== 'CA employment info');
   useEffect(() => reportStep(change, 'Personal info'), [change]);
 

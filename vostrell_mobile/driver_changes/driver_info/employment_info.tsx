@@ -12,7 +12,7 @@ import { EmploymentAddress, EmploymentInfo } from '../../services/policies/perso
 import { CurrentEmployment, FullTimeEmployment } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
 import type { LocationCandidates } from '../driver_models';
-import { DriverPage } from '../driver_page';
+import { DriverPage } from '../navigation/driver_page';
 import { type AddressEntries, chooseAddress } from './address_suggestions';
 import { SideBySide } from './side_by_side';
 

@@ -16,7 +16,7 @@ import { goBackTo } from '../../services/session';
 import { RelationshipType } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
 import { DriverRequest } from '../driver_models';
-import { DriverPage } from '../driver_page';
+import { DriverPage } from '../navigation/driver_page';
 import { lockedChoice, lockedText } from './on_file';
 
 interface Entries {

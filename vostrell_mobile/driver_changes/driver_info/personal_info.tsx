@@ -13,7 +13,7 @@ import { FormValidation, Validators } from '../../common/validators';
 import { Person } from '../../services/policies/person';
 import { MaritalStatus, Suffix } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
-import { DriverPage } from '../driver_page';
+import { DriverPage } from '../navigation/driver_page';
 import { MaritalStatusField, isUneven } from './marital_status_field';
 import { lockedChoice, lockedText } from './on_file';
 import { SideBySide } from './side_by_side';
@@ -63,7 +63,8 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
       maritalStatus: MaritalStatus.getCode(maritalStatus),
       ssn: ssn || undefined,
     });
-    const needsPartner = !change.choiceSelected && isUneven(maritalStatus, driver);
+    const isNew = person.maritalStatus !== onFile?.maritalStatus;
+    const needsPartner = isNew && !change.choiceSelected && isUneven(maritalStatus, driver);
     onDone({ person, maritalStatus, marriedSelectedChoice: needsPartner ? maritalStatus : undefined });
   };
 

@@ -5,8 +5,8 @@ import { abandonChange, returnToPolicy } from '../../policy_changes/leave_change
 import { reportChange } from '../../policy_changes/pending_change';
 import { IssuePolicyChangeSuccessfulState, SubmitPolicyIssueChangeEvent } from '../driver_bloc';
 import { type DriverChange, getCtmDisplayNames } from '../driver_change';
-import { reportStep } from '../open_page';
-import { getPageName } from '../page_names';
+import { reportStep } from '../navigation/open_page';
+import { getPageName } from '../navigation/page_names';
 import { NoAnswer, useAttempts } from './attempts';
 
 /** Issues the change as it opens. Back is refused: the review beneath would offer to submit it again. */

@@ -11,8 +11,8 @@ import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/ne
 import { goBackTo } from '../../services/session';
 import { DriverErrorState, GetQuoteSuccessfulState, IssueQuoteChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { DriverPage } from '../driver_page';
-import { getPageName } from '../page_names';
+import { DriverPage } from '../navigation/driver_page';
+import { getPageName } from '../navigation/page_names';
 import { NoAnswer, useAttempts } from './attempts';
 import { type Line, discountLines, driverLines } from './summary_lines';
 

@@ -1,7 +1,7 @@
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
-import { Util } from '../common/util';
-import type { DriverChange } from './driver_change';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { Util } from '../../common/util';
+import type { DriverChange } from '../driver_change';
 import type { NextPage } from './next_page';
 import { type DriverStep, getAnalyticsName, maritalStatusPageName } from './page_names';
 

@@ -1,9 +1,9 @@
-import { navigator } from '../../base/navigator';
-import { BackSwipe } from '../../platform/screen/back_swipe';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
-import { abandonChange, onBackButtonClick } from '../policy_changes/leave_change';
-import type { DriverChange } from './driver_change';
+import { navigator } from '../../../base/navigator';
+import { BackSwipe } from '../../../platform/screen/back_swipe';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
+import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
+import type { DriverChange } from '../driver_change';
 import { type DriverStep, getPageName, maritalStatusPageName } from './page_names';
 
 interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color' | 'onCancel'> {

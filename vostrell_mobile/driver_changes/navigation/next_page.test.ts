@@ -1,5 +1,5 @@
-import type { DriverChange } from './driver_change';
-import { DriverResponse } from './driver_models';
+import type { DriverChange } from '../driver_change';
+import { DriverResponse } from '../driver_models';
 import {
   type NextPage,
   afterAssignment,
@@ -9,7 +9,7 @@ import {
   afterSaving,
 } from './next_page';
 import { getAnalyticsName, getPageName } from './page_names';
-import { bob, changeOf, cy, discountOf } from './test_changes';
+import { bob, changeOf, cy, discountOf } from '../test_changes';
 
 const add = (policyState: string, more?: Partial<DriverChange>) => changeOf('ADD_DRIVER', { policyState, ...more });
 const edit = (policyState: string, more?: Partial<DriverChange>) => changeOf('EDIT_DRIVER', { policyState, ...more });

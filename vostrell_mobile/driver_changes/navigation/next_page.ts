@@ -1,4 +1,4 @@
-import { type DriverChange, isCalifornia, isCoupled } from './driver_change';
+import { type DriverChange, isCalifornia, isCoupled } from '../driver_change';
 
 /** The way through a driver change. Each rule lists the pages that may follow; the first that is due opens. */
 export type NextPage = 'discounts' | 'maritalStatus' | 'assignment' | 'review';

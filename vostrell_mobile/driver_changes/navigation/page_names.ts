@@ -1,4 +1,4 @@
-import type { DriverFlowName } from './driver_change';
+import type { DriverFlowName } from '../driver_change';
 
 const flows = { ADD_DRIVER: 'Add a Driver', EDIT_DRIVER: 'Edit a Driver', REMOVE_DRIVER: 'Remove a Driver' };
 
