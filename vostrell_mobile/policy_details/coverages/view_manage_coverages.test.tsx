@@ -20,7 +20,7 @@ async function pressFirst(name: string) {
 }
 
 async function choose(coverage: string, option: string) {
-  await press(coverage, 'combobox');
+  await press(new RegExp(coverage), 'combobox');
   await press(option, 'option');
 }
 
