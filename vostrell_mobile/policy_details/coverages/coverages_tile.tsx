@@ -67,7 +67,7 @@ const MainCoverage = ({ name, isShared, value }: { name: string; isShared?: bool
 
 const styles = StyleSheet.create({
   name: { padding: 16 },
-  columns: { flexDirection: 'row', gap: 20, paddingHorizontal: 16, paddingBottom: 10 },
-  column: { flex: 1, gap: 24 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, paddingHorizontal: 16, paddingBottom: 10 },
+  column: { flexGrow: 1, flexBasis: 150, gap: 24 },
   coverage: { gap: 4 },
 });
