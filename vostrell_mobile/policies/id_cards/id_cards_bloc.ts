@@ -41,6 +41,7 @@ export class ShowSnackBarMessage extends IdCardsStateWithData {
 }
 /** The device kept its cards as they were. */
 export class IdCardsNotStored extends IdCardsStateWithData {}
+export class TemporaryIdCardFailed extends IdCardsStateWithData {}
 
 /** A signed-in customer's ID cards: those of one visit to their page, or, app-wide, the temporary ones. */
 export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
@@ -79,6 +80,7 @@ export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
       yield new IdCardsStateWithData(cards, true);
     } catch (error) {
       this.onError(error);
+      yield new TemporaryIdCardFailed([], true);
     }
   }
 }

@@ -14,6 +14,7 @@ import {
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
   ShowSnackBarMessage,
+  TemporaryIdCardFailed,
 } from './id_cards_bloc';
 import { reportIdCard } from './report_id_card';
 import { StackedIdCardsList } from './stacked_id_cards_list';
@@ -24,7 +25,8 @@ export function ViewIDCards() {
   const { idCards } = useBlocState(bloc);
   useBlocListener(bloc, state => {
     if (state instanceof ShowSnackBarMessage) reportStored(state.idCard);
-    if (state instanceof IdCardsNotStored) void showAlert({ message: generalMessage });
+    if (state instanceof IdCardsNotStored || state instanceof TemporaryIdCardFailed)
+      void showAlert({ message: generalMessage });
   });
 
   const star = (card: IdCard) => {
