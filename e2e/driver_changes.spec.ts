@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
 import { OpenChanges } from '../sandbox/policy_changes/open_changes';
 import type { Sandbox } from '../sandbox/server';
-import {
-  addChild,
-  answer,
-  changeDriver,
-  choose,
-  enter,
-  enterLicense,
-  enterPerson,
-  openDrivers,
-  press,
-} from './driver_changes_steps';
+import { addChild, changeDriver, enterLicense, enterPerson, openDrivers } from './driver_changes_steps';
+import { answer, choose, enter, press } from './entries';
 import { expect, test } from './fixtures';
 import { openApp, signIn } from './steps';
 

@@ -1,17 +1,5 @@
 import type { Page } from '@playwright/test';
-
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-
-export async function choose(page: Page, field: string, option: string, nth = 0) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  await page.getByRole('option', { name: option, exact: true }).nth(nth).click();
-}
-
-export const answer = (page: Page, question: string, option: string) =>
-  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: option, exact: true }).click();
-
-export const enter = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
+import { answer, choose, enter, press } from './entries';
 
 /** The policies of the sample customer carlamendez, in the order of the home. */
 const states = ['TX', 'OH', 'NY', 'CA', 'DE', 'KY'] as const;

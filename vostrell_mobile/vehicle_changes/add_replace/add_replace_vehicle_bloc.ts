@@ -24,7 +24,7 @@ export class SubmitVehicleChangeEvent {
 type AddReplaceVehicleEvent =
   RetrievePolicyChangeIDEvent | SaveVehicleAnswers | SaveLoanOrLease | SubmitVehicleChangeEvent;
 
-export interface AddReplaceVehicleState extends VehicleChangeState {
+interface AddReplaceVehicleState extends VehicleChangeState {
   readonly vehicle: NewVehicle;
   readonly loanOrLease: LoanOrLease;
   readonly rated?: VehicleChangeResponse;

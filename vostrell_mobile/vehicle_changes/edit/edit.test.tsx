@@ -1,0 +1,110 @@
+/** @jest-environment node */
+import { screen } from '@testing-library/react-native';
+import { inDays, iso, slashed } from '../../../sandbox/data/days';
+import { sandbox } from '../../services/test_sandbox';
+import { press, see, type } from '../../testing/open_page';
+import {
+  acknowledge,
+  answer,
+  arriveAt,
+  callsTo,
+  expectEvents,
+  manageVehicles,
+  openChanges,
+} from '../../testing/policy_changes';
+
+jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
+
+const update = () => callsTo('PUT', '/vehicles').at(-1)!.body;
+const updated = 'Updated Vehicle Details (2012 Jeep Wrangler)';
+
+async function goOn(topic: string) {
+  await press('Continue');
+  await arriveAt(`Edit a Vehicle - ${topic}`);
+}
+
+beforeEach(async () => {
+  await manageVehicles('ruthcole', 'Edit', '2012 Jeep Wrangler');
+  await see('Edit a vehicle');
+});
+
+test('the pages start from what is on record, and send it back as edited', async () => {
+  await answer(/be parked/, /Add new/);
+  await goOn('New garaging address');
+  await type(/^New garaging address/, '12 Depot Street');
+  await type(/^Address \(continued\)/, 'Bay 4');
+  await type(/^City/, 'Pontiac');
+  await press(/^State/, 'combobox');
+  await press('IL', 'option');
+  await type(/^Zip/, '61764');
+  await goOn('Customization');
+  expect(await screen.findByDisplayValue('4200')).toBeTruthy();
+  await type(/total amount/, '4500.50');
+  await press('Continue');
+  await screen.findByText('Enter valid amount', { includeHiddenElements: true });
+  await type(/total amount/, '4500');
+  await goOn('Loan and or lease select');
+  await goOn('Loan and or lease info');
+  await goOn('Confirm and submit');
+  expect(update()).toMatchObject({
+    vehicleId: 2,
+    garageLocation: { addressId: null, addressLine1: '12 Depot Street, Bay 4', addressLine2: null, city: 'Pontiac' },
+    customizationAmount: 4500,
+    customizationDetails: 'Lift kit and winch',
+    additionalInterests: [{ additionalInterestType: 'lessor', companyName: 'Heartland Leasing' }],
+  });
+
+  sandbox.answer('/issue', { status: 500 });
+  await press('Submit');
+  await acknowledge(/having trouble processing this change/, 'Continue');
+  await press('Submit');
+  await see('Success!');
+  expect(screen.queryByText('Get my temporary ID card')).toBeNull();
+  await expectEvents(['UNSUCCESSFUL_POLICY_CHANGE', updated, '7001'], ['SUCCESSFUL_POLICY_CHANGE', updated, null]);
+});
+
+test('a failed update keeps the entries; holders that were taken back are not sent', async () => {
+  await goOn('Customization');
+  await answer(/worth of customizations/, 'No');
+  await goOn('Loan and or lease select');
+  await goOn('Loan and or lease info');
+  await type(/^Name of lease holder/, 'Another Bank');
+  sandbox.answer('/vehicles', { status: 500, method: 'PUT', times: 2 });
+  await press('Continue');
+  await acknowledge(/problem retrieving the vehicle information/, 'Continue');
+  expect(screen.getByDisplayValue('Another Bank')).toBeTruthy();
+
+  await press('Back');
+  await answer(/loan or lease/, 'None');
+  await press('Continue');
+  await acknowledge(/problem updating your vehicle information/, 'Continue');
+  expect(update().additionalInterests).toMatchObject([{ companyName: 'Heartland Leasing' }]);
+  expect(update()).not.toHaveProperty('customizationAmount');
+  const failure = ['UNSUCCESSFUL_POLICY_CHANGE', updated, '7001'];
+  await expectEvents(failure, failure);
+});
+
+test('whatever fails and however often the customer comes back, one change is open', async () => {
+  sandbox.answer('policy-changes/', { status: 500 });
+  await press('Continue');
+  await acknowledge(/problem retrieving the policy data/, 'Continue');
+  sandbox.answer('/vehicles/2', { body: {} });
+  await press('Continue');
+  await acknowledge(/problem retrieving the vehicle information/, 'Continue');
+  await goOn('Customization');
+  await press('Back');
+  await type(/^Effective Date/, slashed(inDays(9)));
+  await goOn('Customization');
+  expect(openChanges()).toEqual([iso(inDays(9))]);
+});
+
+test.each([
+  [slashed(inDays(0)), `Effective date cannot be before ${slashed(inDays(1))}`],
+  [slashed(inDays(400)), /^Effective date cannot be after/],
+  ['12/3', 'Invalid Date'],
+])('the date %s is refused', async (date, message) => {
+  await type(/^Effective Date/, date);
+  await press('Continue');
+  await screen.findByText(message, { includeHiddenElements: true });
+  expect(openChanges()).toEqual([]);
+});
