@@ -11,11 +11,12 @@ import {
   GetTemporaryIdCard,
   IdCardsBloc,
   IdCardsNotStored,
-  type IdCardsStateWithData,
+  IdCardsStateWithData,
   LoadIdCards,
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
   ShowSnackBarMessage,
+  TemporaryIdCardFailed,
 } from './id_cards_bloc';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
 
@@ -142,6 +143,6 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   const states: IdCardsStateWithData[] = [];
   bloc.changes.subscribe(state => states.push(state));
   await stateAfter(bloc, get({ lastName: 'Lee' }));
-  expect(states.map(state => state.idCards)).toEqual([[]]);
+  expect(states).toStrictEqual([new IdCardsStateWithData([], true), new TemporaryIdCardFailed([], true)]);
   expect(post.mock.lastCall![0].body).toMatchObject({ fullName: 'Lee' });
 });
