@@ -13,6 +13,7 @@ import { notificationHolders } from './notifications/holders';
 import { plannedRoutes } from './planned_routes';
 import { policiesHolders, policiesRoutes } from './policies/routes';
 import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
+import { quickQuoteRoutes } from './quick_quote/routes';
 import { repairServicesRoutes } from './repair_services/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { vehicleChangesRoutes } from './vehicle_changes/routes';
@@ -35,6 +36,7 @@ export const laterRoutes: readonly AnyRouteTables[] = [
   plannedRoutes,
   policiesRoutes,
   policyDetailsRoutes,
+  quickQuoteRoutes,
   quoteRoutes,
   repairServicesRoutes,
   signInRoutes,

@@ -1,7 +1,6 @@
-import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
-import { Util } from '../common/util';
+import { openQuickQuote } from '../quick_quote/open_quick_quote';
 import { RsaLaunch } from '../roadside/rsa_launch';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
@@ -15,7 +14,7 @@ interface ActionBarProps {
 
 /** What customers do most often, above their policies. */
 export function ActionBar({ idCards, agreements }: ActionBarProps) {
-  const vehicles = { agreements, isFromPolicyScroll: true };
+  const vehicles = { agreements, isFromPolicyScroll: true } as const;
   return (
     <BaseScrollActionBar>
       {agreements.length > 0 && (
@@ -27,14 +26,7 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
       )}
       <RsaLaunch />
       {agreements.length > 0 && (
-        <ActionBarItem
-          icon="quote"
-          label={'Quick\nquote'}
-          onPressed={() => {
-            Util.fireAnalyticsEvent('quickQuoteButtonClicked', { parameters: { page: 'Quick Quote Vehicle' } });
-            void navigator.push(page('policies', new Argument('/quickQuoteVehicle', 'Quick Quote Vehicle', vehicles)));
-          }}
-        />
+        <ActionBarItem icon="quote" label={'Quick\nquote'} onPressed={() => openQuickQuote(vehicles)} />
       )}
       <ActionBarItem
         icon="idCard"

@@ -19,13 +19,16 @@ export const CostRow = ({ label, amount = '', look = 'plain', hasIncreased }: Co
   <View accessible style={styles.row}>
     <Copy text={label} style={[looks[look], styles.label]} />
     <Copy text={amount} style={looks[look]} />
-    {hasIncreased !== undefined && (
-      <View role="img" aria-label={hasIncreased ? 'Increased' : 'Decreased'}>
-        <Icon name={hasIncreased ? 'up' : 'down'} color={VLColors.blue} />
-      </View>
-    )}
+    <Trend hasIncreased={hasIncreased} />
   </View>
 );
+
+export const Trend = ({ hasIncreased }: Pick<CostRowProps, 'hasIncreased'>) =>
+  hasIncreased !== undefined && (
+    <View role="img" aria-label={hasIncreased ? 'Increased' : 'Decreased'}>
+      <Icon name={hasIncreased ? 'up' : 'down'} color={VLColors.blue} />
+    </View>
+  );
 
 export const perMonth = (amount: string | undefined) => amount && `${amount}/mo`;
 

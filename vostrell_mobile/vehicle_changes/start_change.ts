@@ -4,7 +4,7 @@ import type { Agreement } from '../services/policies/agreement';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
 
-/** The policies that the customer chooses from before a change or a quote. */
+/** The policies that the customer chooses from before a change. */
 export interface VehiclePolicies {
   agreements: readonly Agreement[];
   isFromPolicyScroll: boolean;

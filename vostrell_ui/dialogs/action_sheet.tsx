@@ -22,15 +22,18 @@ interface SheetOptions {
   onCancel?(): void;
   /** Whether a tap beside it closes it. */
   dismissible?: boolean;
+  /** Runs however it closes, also by Back. */
+  onClose?(): void;
 }
 
 /** Slides a list of entries over the page; "Cancel" is always the last. The returned function closes it. */
 export function showActionSheet(entries: readonly SheetEntry[], options: SheetOptions = {}) {
-  const { dismissible = true } = options;
+  const { dismissible = true, onClose } = options;
   const close = showOverlay(<ActionSheet {...options} entries={entries} close={() => void close()} />, {
     dismissible,
     backCloses: true,
     at: 'bottom',
+    onClose,
   });
   return close;
 }

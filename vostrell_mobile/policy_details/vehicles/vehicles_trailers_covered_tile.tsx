@@ -6,7 +6,7 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Textify } from '../../common/elements/textify';
-import { Util } from '../../common/util';
+import { openQuickQuote } from '../../quick_quote/open_quick_quote';
 import type { Agreement } from '../../services/policies/agreement';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import type { Telematics, VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
@@ -53,7 +53,10 @@ export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTilePr
     <>
       {canMakePolicyChange && (
         <ButtonRow>
-          <VLOutlineButton text="Get a quick quote" onPressed={() => openQuickQuote(agreement)} />
+          <VLOutlineButton
+            text="Get a quick quote"
+            onPressed={() => openQuickQuote({ isFromPolicyScroll: false, agreement, details })}
+          />
           <VLOutlineButton text="Add vehicle" onPressed={() => addVehicle({ details })} />
         </ButtonRow>
       )}
@@ -62,13 +65,6 @@ export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTilePr
       <Divided>{payPerMile.map(row)}</Divided>
     </>
   );
-}
-
-function openQuickQuote(agreement: Agreement) {
-  const screen = 'Quick Quote Vehicle';
-  Util.fireAnalyticsEvent('quickQuoteButtonClicked', { parameters: { page: screen } });
-  const policies = { agreements: [agreement], isFromPolicyScroll: false };
-  void navigator.push(page('policies', new Argument('/quickQuoteVehicle', screen, policies)));
 }
 
 const MilesDriven = ({ telematics }: { telematics: Telematics }) => (

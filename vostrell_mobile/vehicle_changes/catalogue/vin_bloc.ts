@@ -4,7 +4,7 @@ import type { Vehicle } from '../../services/vehicles/vehicle';
 import { normalizeVin } from '../../services/vehicles/vin';
 import { VehicleCatalogue } from './vehicle_catalogue';
 
-const vinLength = 17;
+export const vinLength = 17;
 
 /** The text of the VIN field has changed. */
 export class GetVinDetails {

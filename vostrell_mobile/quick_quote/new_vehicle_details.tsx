@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useBloc, useBlocState } from '../../base/bloc_react';
+import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useEnclosingForm } from '../../vostrell_ui/forms/form';
+import { Label } from '../../vostrell_ui/forms/label';
+import { Icon } from '../../vostrell_ui/icons';
+import { Copy } from '../../vostrell_ui/text/text';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { sessionId } from '../globals';
+import type { Vehicle } from '../services/vehicles/vehicle';
+import { FoundVehicle } from '../vehicle_changes/catalogue/found_vehicle';
+import { VehicleChoiceBloc } from '../vehicle_changes/catalogue/vehicle_choice_bloc';
+import { VehiclePickers } from '../vehicle_changes/catalogue/vehicle_pickers';
+import { VinBloc } from '../vehicle_changes/catalogue/vin_bloc';
+import { type VinFailure, VinField } from '../vehicle_changes/catalogue/vin_field';
+import { reportQuote } from './report_quote';
+
+export type EntryView = 'VIN_FIELD' | 'VEHICLE_YMM_FIELDS';
+
+const noCamera = 'No camera access, please enable camera access in your device settings.';
+const noMatch = 'Could not find a match for that VIN. Please enter year, make, and model.';
+
+/** The vehicle to be priced: by its VIN, or by year, make and model. */
+export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggle(view: EntryView): void }) {
+  const form = useEnclosingForm();
+  const choices = useBloc(VehicleChoiceBloc);
+  const found = useBlocState(useBloc(VinBloc), ({ vehicle }) => vehicle);
+  const isMissReported = useRef(false);
+
+  function reportMiss() {
+    if (!isMissReported.current) reportQuote('quickQuoteVINScanFailed', { sessionId });
+    isMissReported.current = true;
+  }
+
+  function onFound({ vin }: Vehicle) {
+    isMissReported.current = false;
+    form.write('vin', vin); // as the catalogue spells it, and without another look-up
+    choices.logout();
+  }
+
+  function onFailure(failure: VinFailure) {
+    reportMiss();
+    if (failure === 'scanFailed') form.setFieldValue('vin', '');
+    if (failure !== 'cameraDenied') onToggle('VEHICLE_YMM_FIELDS');
+    void showAlert({ message: failure === 'cameraDenied' ? noCamera : noMatch, confirmText: 'Continue' });
+  }
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Icon name="car" size={28} color={VLColors.blue} />
+        <Copy text="New vehicle details" role="heading" color={VLColors.black} fontSize={22} />
+      </View>
+      {view === 'VIN_FIELD' ? (
+        <>
+          <Label labelText="Enter the Vehicle Identification Number" isOptional={false} margin={0}>
+            <VinField name="vin" onChanged={text => text || reportMiss()} onFound={onFound} onFailure={onFailure} />
+          </Label>
+          <VLOutlineButton text="No VIN?" onPressed={() => onToggle('VEHICLE_YMM_FIELDS')} />
+          {found && <FoundVehicle vehicle={found} />}
+        </>
+      ) : (
+        <>
+          <VLOutlineButton text="Have VIN?" onPressed={() => onToggle('VIN_FIELD')} />
+          <View>
+            <Copy text="Enter the year, make, and model" color={VLColors.blue} fontSize={20} fontWeight="600" />
+            <VehiclePickers />
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 20, gap: 16 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+});

@@ -1,0 +1,100 @@
+import { Bloc } from '../../base/bloc';
+import { Util } from '../common/util';
+import { sessionId } from '../globals';
+import { changeFailureMessage } from '../policy_changes/failure_message';
+import { discardChange } from '../policy_changes/leave_change';
+import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
+import { EffectiveDateUtility } from '../services/policies/effective_date';
+import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import { generalMessage } from '../settings';
+import { NewVehicle } from '../vehicle_changes/add_replace/new_vehicle';
+import { VehicleChangesProvider } from '../vehicle_changes/vehicle_changes_provider';
+import type { QuickQuoteArguments } from './open_quick_quote';
+import type { Placement } from './quoted_policy';
+import { reportQuote } from './report_quote';
+
+/** The vehicle to be priced; it has a VIN only if it was found by it. */
+export type QuickQuoteData = Pick<Partial<NewVehicle>, 'vin' | 'year' | 'make' | 'model'>;
+
+export class RateQuickQuote {
+  constructor(
+    readonly placement: Placement,
+    readonly vehicle: QuickQuoteData,
+  ) {}
+}
+
+export interface Quote extends Placement {
+  vehicle: QuickQuoteData;
+  premium: PolicyChangePremium;
+}
+
+interface QuickQuoteState {
+  /** The change that was opened only to be rated. */
+  readonly policyChangeId?: string;
+  readonly quote?: Quote;
+  /** The quotes since the last `discard`. */
+  readonly quickQuoteCounter?: number;
+  readonly errorMessage?: string;
+}
+
+/** Prices a vehicle by a policy change that is never issued. It is made with the first page and ends with it. */
+export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
+  constructor(readonly start: QuickQuoteArguments) {
+    super();
+  }
+
+  get initialState(): QuickQuoteState {
+    return {};
+  }
+
+  get returnRouteName() {
+    return this.start.isFromPolicyScroll ? '/baseScrollCollection' : '/policyDetails';
+  }
+
+  /** Every way out of a quote passes here, so that no change stays open. */
+  discard({ reportsCounter = true } = {}) {
+    const { policyChangeId, quickQuoteCounter } = this.state;
+    discardChange(policyChangeId);
+    if (reportsCounter) reportQuote('quickQuoteCounter', { counter: quickQuoteCounter });
+    this.logout();
+  }
+
+  async *mapEventToState({ placement, vehicle }: RateQuickQuote): AsyncGenerator<QuickQuoteState> {
+    const { start } = this;
+    const { quickQuoteCounter } = this.state;
+    const { agreement, policyNumber } = placement.policy;
+    Util.fireAnalyticsEvent('quick_quote', {
+      parameters: {
+        action: placement.replaced ? 'Replace' : 'Add',
+        source: start.isFromPolicyScroll ? 'Policy Base Scroll' : 'Policy Details',
+      },
+    });
+
+    let policyChangeId: string | undefined;
+    try {
+      const effectiveDate = start.isFromPolicyScroll
+        ? agreement.policyChangeEffectiveDate
+        : EffectiveDateUtility.getEffectiveDate(start.details);
+      ({ policyChangeId } = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate }));
+      yield { policyChangeId, quickQuoteCounter };
+
+      reportQuote(vehicle.vin ? 'quickQuoteVIN' : 'quickQuoteNoVIN', { sessionId });
+      const { premium } = await VehicleChangesProvider.fetchVehicleCompositeData(policyChangeId, {
+        vehicle: new NewVehicle({ ...vehicle, ...assumed, state: agreement.issuingState }),
+        replaceVehicleId: placement.replaced?.vehicleId,
+        isQuickQuote: true,
+        quickQuoteCounter,
+      });
+      if (!premium) throw new TypeError('expected a premium');
+
+      const quote = { ...placement, vehicle, premium };
+      yield { policyChangeId, quote, quickQuoteCounter: (quickQuoteCounter ?? 0) + 1 };
+    } catch (error) {
+      discardChange(policyChangeId);
+      yield { quickQuoteCounter, errorMessage: changeFailureMessage(error, generalMessage) };
+    }
+  }
+}
+
+/** What a quick quote does not ask. */
+const assumed = { primaryUse: 'Pleasure', isPurchasedNew: false };

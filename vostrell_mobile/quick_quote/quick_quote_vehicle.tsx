@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useBloc } from '../../base/bloc_react';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
+import { BackSwipe } from '../../platform/screen/back_swipe';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { cancelWizard } from '../common/elements/cancel_button';
+import { WizardPage } from '../common/pages/wizard_page';
+import { useSend } from '../common/use_send';
+import { sessionId } from '../globals';
+import { generalMessage } from '../settings';
+import { VehicleChoiceBloc, type VehicleChoiceState } from '../vehicle_changes/catalogue/vehicle_choice_bloc';
+import { VinBloc, type VinState, vinLength } from '../vehicle_changes/catalogue/vin_bloc';
+import { AddOrReplace } from './add_or_replace';
+import { type EntryView, NewVehicleDetails } from './new_vehicle_details';
+import { QuickQuoteBloc, type QuickQuoteData, RateQuickQuote } from './quick_quote_bloc';
+import { type Placement, type QuotedPolicy, policiesOf } from './quoted_policy';
+import { reportQuote } from './report_quote';
+
+const summary = '/quickQuoteVehicleSummary';
+
+/** What is to be priced. "Continue" has it rated. */
+export function QuickQuoteVehicle() {
+  const flow = useBloc(QuickQuoteBloc);
+  const lookUp = useBloc(VinBloc);
+  const choices = useBloc(VehicleChoiceBloc);
+  const send = useSend(flow);
+  const [placement, setPlacement] = useState<Placement>();
+  const [view, setView] = useState<EntryView>('VIN_FIELD');
+  const policies = policiesOf(flow.start);
+
+  async function rate() {
+    if (!placement) return;
+    const entry = view === 'VIN_FIELD' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);
+    if ('problem' in entry) return showAlert({ message: entry.problem });
+
+    const { quote, errorMessage = generalMessage } = await send(new RateQuickQuote(placement, entry));
+    if (!quote) return showAlert({ message: errorMessage });
+    reportQuote('quickQuoteSuccess', { page: summary, sessionId });
+    void navigator.push(page('policies', new Argument(summary, 'Quick Quote Summary', { flow, quote })));
+  }
+
+  const cancel = () =>
+    cancelWizard({ returnRouteName: flow.returnRouteName, onConfirm: () => flow.discard({ reportsCounter: false }) });
+
+  function back() {
+    flow.discard();
+    return true;
+  }
+
+  return (
+    <BackSwipe onSwipe={navigator.back}>
+      <WizardPage pageTitle="Auto policy quote" color={VLColors.blue} onContinue={rate} onCancel={cancel} onBack={back}>
+        <AddOrReplace policies={policies} placement={placement} onPlaced={setPlacement} />
+        <NewVehicleDetails view={view} onToggle={setView} />
+      </WizardPage>
+    </BackSwipe>
+  );
+}
+
+type Entry = QuickQuoteData | { problem: string };
+
+function foundByVin({ vehicle }: VinState, policies: readonly QuotedPolicy[]): Entry {
+  if (vehicle?.vin?.length !== vinLength) return { problem: 'Please enter a valid VIN.' };
+  const { vin, year, make, model } = vehicle;
+  const isInsured = policies.some(({ vehicles }) => vehicles.some(insured => insured.vin === vin));
+  return isInsured ? { problem: "Please enter a VIN that isn't already on this policy." } : { vin, year, make, model };
+}
+
+const chosenFromLists = ({ year, make, model }: VehicleChoiceState): Entry =>
+  year && make && model ? { year, make: make.make, model } : { problem: 'Please select year, make, and model.' };
