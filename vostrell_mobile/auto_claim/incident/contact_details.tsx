@@ -6,7 +6,6 @@ import {
   FraudNotice,
   ReporterContactFields,
   contactOptions,
-  phoneValues,
   reporterIn,
   sortedById,
 } from '../../claims/wizard/contact_blocks';
@@ -33,12 +32,15 @@ export function AutoClaimContactDetails() {
   /** What was saved once stays, whoever is chosen. */
   const fillIn = (reporterId?: string) => {
     const { email, phoneNumber } = (saved?.firstName ? saved : contactOf(reporterId)) ?? {};
-    form.setFieldValues({ email, ...phoneValues('phone', phoneNumber), phoneType: phoneNumber?.type ?? 'Mobile' });
+    form.setFieldValues({ email, phone: phoneNumber?.number, phoneType: phoneNumber?.type ?? 'Mobile' });
+    form.write('phoneExtension', phoneNumber?.phoneExtension); // its field may be about to show
   };
 
   const file = async (values: Record<string, any>) => {
     if (!(await confirmFiling())) return;
-    if (!(await call(new ContactDetailsSaveEvent(reporterIn(values, contactOf(values.reporterId)))))) return;
+    const reporter = reporterIn(values, contactOf(values.reporterId));
+    const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
+    if (!(await call(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber }))))) return;
     if (isFromSummary) AutoClaimFlow.goToPage('Summary-Page', 'CONTACT');
     else AutoClaimFlow.goToPage('VehicleDetails-Page');
   };

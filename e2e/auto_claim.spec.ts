@@ -1,0 +1,189 @@
+import type { Page } from '@playwright/test';
+import { inDays, slashed } from '../sandbox/data/days';
+import type { Sandbox } from '../sandbox/server';
+import {
+  confirmFiling,
+  describeAutoIncident,
+  enterLocation,
+  heading,
+  markHood,
+  openAutoClaim,
+  reachAutoClaimSummary,
+  reachDamagePage,
+  reportAsCustomer,
+  tapPanel,
+} from './auto_claim_steps';
+import { answer, dragToSubmit, enterIncidentMoment, openClaims, press, startClaim } from './claims_steps';
+import { expect, test } from './fixtures';
+import { openApp, signIn } from './steps';
+
+const withoutServices = { policyNumber: 'AU-8120111' };
+const theClaim = '/claims/A0000101';
+
+const callsOf = (service: Sandbox, method: string) =>
+  service.calls.filter(call => call.method === method && call.path.includes('/claims'));
+const lastBody = (service: Sandbox) => callsOf(service, 'PUT').at(-1)?.body;
+const section = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const row = (page: Page, label: string) => page.getByRole('listitem').filter({ hasText: label });
+
+test.beforeEach(async ({ page }) => {
+  await openApp(page);
+  await signIn(page, 'ottokerr');
+});
+
+test('a claim without services is filed, and listed afterwards', async ({ page, service }) => {
+  await reachAutoClaimSummary(page, withoutServices);
+  await expect(row(page, 'Incident time')).toContainText('9:05 PM');
+  await dragToSubmit(page);
+  await expect(page.getByText('Your claim number is A0000101')).toBeVisible();
+  await expect(heading(page, 'Cy Dale')).toBeVisible();
+
+  await page.goBack();
+  await press(page, 'Return to claims');
+  await expect(page.getByText('A0000101', { exact: true }).filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByText('Auto claim', { exact: true })).toBeVisible();
+
+  expect(callsOf(service, 'POST').map(({ body }) => body)).toEqual([
+    { type: 'AUTO', policyNumber: 'AU-8120111', timeOfLoss: `${slashed(inDays(-1))} 21:05:00` },
+  ]);
+  const bodies = callsOf(service, 'PUT').map(({ body }) => body);
+  expect(bodies.map(({ status }) => status)).toEqual(['SAVE', 'SAVE', 'SAVE', 'SUBMIT']);
+  expect(bodies.filter(body => 'adjuster' in body)).toEqual([]);
+  expect(bodies[3]).toMatchObject({
+    injury: false,
+    incidentCause: 'ANIMAL',
+    location: null,
+    reporter: { id: 'pc:1', email: 'otto.kerr@example.com', phoneNumber: { type: 'Mobile', preferred: true } },
+    vehicle: { id: 'v:1', vin: 'JM3KFBDM5J0410263', ownershipType: 'LISTED' },
+    vehicleRegisteredAddress: { id: 'adr:1', streetAddress: '54 Main Street' },
+    damageLocations: ['HOOD'],
+    initialImpactLocation: 'HOOD',
+  });
+});
+
+test('other parties are added once, whatever Back does, and can be removed', async ({ page, service }) => {
+  await reachDamagePage(page, withoutServices);
+  await markHood(page, 'Add another vehicle');
+
+  await heading(page, 'Other vehicle details').waitFor();
+  await page.getByRole('textbox', { name: 'Make' }).fill('Ford');
+  await answer(page, 'Do you have the name', 'No');
+  await answer(page, 'Do you know who was driving', "I don't know");
+  const unsure = ['Was the vehicle parked?', 'Was the vehicle damaged?', 'Did the airbags deploy?'];
+  for (const question of unsure) await answer(page, question, 'Not Sure');
+  await answer(page, 'Do you have additional information', 'Add property damage');
+  await press(page, 'Continue');
+
+  await answer(page, 'Is the property owner', 'Residential');
+  await page.getByRole('textbox', { name: 'Last name' }).fill('Moss');
+  await enterLocation(page, '410 Capitol Avenue, Springfield, IL 62701');
+  await page.getByRole('textbox', { name: 'Briefly describe the damage.' }).fill('The fence is down.');
+  await answer(page, 'Do you have additional information', 'Nothing to add');
+  await press(page, 'Continue');
+
+  for (const earlier of [['Property damage'], ['Property damage', 'Other vehicle details']]) {
+    await heading(page, 'Claim summary').waitFor();
+    if (earlier.length > 1) await page.waitForTimeout(500);
+    for (const title of earlier) {
+      await page.goBack();
+      await heading(page, title).waitFor();
+    }
+    await press(page, 'Continue');
+    await heading(page, 'Claim summary').waitFor();
+    await expect(section(page, 'Other vehicle: Ford')).toHaveCount(1);
+    await expect(section(page, /^Property damage/)).toHaveCount(1);
+  }
+
+  await press(page, 'Edit');
+  await expect(page.getByRole('radio', { name: 'Not Sure', checked: true })).toHaveCount(unsure.length);
+  await press(page, 'Continue');
+
+  await press(page, 'Remove');
+  await expect(page.getByText('Are you sure you want to remove this vehicle from your claim?')).toBeVisible();
+  await press(page, 'Yes');
+  await expect(section(page, 'Other vehicle: Ford')).toHaveCount(0);
+  await expect
+    .poll(() => lastBody(service))
+    .toMatchObject({
+      hasRemovedVehicleCollision: true,
+      collisions: [{ type: 'FIXED_OBJECT', owner: { lastName: 'Moss' }, location: { county: 'Sangamon' } }],
+    });
+});
+
+test('a failed save of the contact loses nothing', async ({ page, service }) => {
+  await openClaims(page);
+  await startClaim(page, withoutServices.policyNumber);
+  await openAutoClaim(page);
+  await describeAutoIncident(page);
+
+  service.answer(theClaim, { status: 500 });
+  await reportAsCustomer(page);
+  await expect(
+    page.getByText("We're having system trouble. Sorry for the inconvenience. Try again or call us at 1-800-555-0147."),
+  ).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByRole('textbox', { name: 'Email' })).toHaveValue('otto.kerr@example.com');
+  await confirmFiling(page);
+  await expect(heading(page, 'Your vehicle')).toBeVisible();
+});
+
+test('after a refused submission the damage is still marked, and a second drag files it', async ({ page, service }) => {
+  await reachAutoClaimSummary(page, withoutServices);
+  service.answer(theClaim, { status: 500 });
+  await dragToSubmit(page);
+  await expect(
+    page.getByText(
+      'Submission failed. You may not be connected to the Internet. Please check your connection and try again.',
+    ),
+  ).toBeVisible();
+  await press(page, 'OK');
+
+  await section(page, 'Your vehicle: 2018 Mazda CX-5').click();
+  await press(page, 'Edit');
+  await heading(page, 'Your vehicle').waitFor();
+  await press(page, 'Continue');
+  await expect(page.getByRole('checkbox', { name: 'Hood' })).toBeChecked();
+  await page.getByRole('checkbox', { name: 'Glass Damage' }).click();
+  await tapPanel(page, 'Trunk');
+  await page.getByRole('checkbox', { name: 'Front Bumper' }).press('Space');
+  await press(page, 'Continue');
+
+  await heading(page, 'Claim summary').waitFor();
+  await dragToSubmit(page);
+  await expect(heading(page, 'Claim submitted')).toBeVisible();
+  expect(lastBody(service).damageLocations).toEqual(['FRONT_BUMPER', 'HOOD', 'TRUNK', 'GLASS']);
+});
+
+test('the submission waits for a slow save in the background', async ({ page, service }) => {
+  await reachAutoClaimSummary(page, withoutServices);
+  await section(page, 'Incident details').click();
+  await press(page, 'Edit');
+  await page.getByRole('textbox', { name: 'Describe what happened.' }).fill('It was an elk.');
+  service.answer(theClaim, { delay: 5000 });
+  await press(page, 'Continue');
+  await expect(row(page, 'Description')).toContainText('It was an elk.');
+
+  await dragToSubmit(page);
+  await expect(heading(page, 'Claim submitted')).toBeVisible({ timeout: 15_000 });
+  const [save, submit] = callsOf(service, 'PUT').slice(-2);
+  expect([save.body.status, submit.body.status]).toEqual(['SAVE', 'SUBMIT']);
+  expect(submit.at - save.at).toBeGreaterThan(4900);
+});
+
+test('a moment that is still to come, or only half a time, opens no claim', async ({ page, service }) => {
+  await openClaims(page);
+  await startClaim(page, withoutServices.policyNumber);
+  await page.clock.setSystemTime(inDays(1).setHours(10, 30, 0, 0));
+  await answer(page, 'Was anyone injured?', 'No');
+
+  for (const [days, time, message] of [
+    [0, '10:31 AM', 'Time can not be greater than now'],
+    [1, '9:05 AM', 'Date can not be greater than today'],
+    [-1, '9:05', 'Enter valid time with am / pm'],
+  ] as const) {
+    await enterIncidentMoment(page, time, slashed(inDays(1 + days)));
+    await press(page, 'Continue');
+    await expect(page.getByText(message)).toBeVisible();
+  }
+  expect(callsOf(service, 'POST')).toEqual([]);
+});
