@@ -187,3 +187,10 @@ test('a moment that is still to come, or only half a time, opens no claim', asyn
   }
   expect(callsOf(service, 'POST')).toEqual([]);
 });
+
+test('where services are offered, the summary leads on to them instead of submitting', async ({ page }) => {
+  await reachAutoClaimSummary(page, { policyNumber: 'AU-8120112' });
+  await expect(page.getByRole('button', { name: 'Submit claim' })).toHaveCount(0);
+  await press(page, 'Continue');
+  await expect(page.getByText('up to $40 per day / $1200 per accident')).toBeVisible();
+});

@@ -13,6 +13,7 @@ import { signedInCustomer } from '../../services/signed_in_customer';
 import { settings } from '../../settings';
 import { successScreen } from '../auto_claim_flow';
 import { forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { ChosenShop, NextSteps } from './chosen_services';
 
 /** Milliseconds that the page needs to slide out of sight. */
 const leaving = 750;
@@ -31,9 +32,10 @@ export function AutoClaimSuccess() {
 
   return (
     <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to claims" onReturn={returnToClaims}>
-      <Copy text="Please work with your claims associate to arrange an estimate. Refer to your email for additional information and next steps." />
+      <NextSteps state={state} />
       <TrackOnline />
       <ClaimQuestions adjuster={adjuster} />
+      <ChosenShop state={state} />
     </SubmittedClaimPage>
   );
 }

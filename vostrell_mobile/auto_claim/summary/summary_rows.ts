@@ -1,5 +1,6 @@
 import { DateFormatter } from '../../../base/date_formatter';
 import type { SummaryRow } from '../../../vostrell_ui/sections/summary_rows';
+import { breakable } from '../../../vostrell_ui/text/text';
 import { type ClaimLocation, formatLinearLocationAddress } from '../../claims/models/claim_location';
 import { incidentCauses } from '../incident/incident_causes';
 import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
@@ -45,7 +46,7 @@ export function contactRows({ reporter }: AutoClaimData): SummaryRow[] {
   const hasKnownType = ['Home', 'Mobile', 'Work'].includes(phone?.type ?? '');
   return [
     { label: 'Reported by', value: reporter?.fullName, otherwise: '' },
-    { label: 'Email', value: reporter?.email, otherwise: 'N/A' },
+    { label: 'Email', value: reporter?.email && breakable(reporter.email), otherwise: 'N/A' },
     ...(hasKnownType ? [{ label: `${phone?.type} phone`, value: phone?.withExtension, otherwise: 'N/A' }] : []),
     truth('Receive text alerts', reporter?.optInTextMessage),
   ];

@@ -1,0 +1,126 @@
+/** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
+import type { Instead } from '../../sandbox/switches';
+import { appHolders } from '../../base/bloc_react';
+import { ClaimContact } from '../claims/models/claim_contact';
+import { tokenStore } from '../services/client/token_store';
+import { sandbox, sent } from '../services/test_sandbox';
+import { generalMessage } from '../settings';
+import { signInAs } from '../testing/open_page';
+import { AutoClaimBloc } from './auto_claim_bloc';
+import {
+  AutoClaimPageSkipEvent,
+  AutoClaimSubmitEvent,
+  ContactDetailsSaveEvent,
+  CreateAutoClaimFnolEvent,
+  type IncidentDetails,
+  IncidentDetailsSaveEvent,
+  OtherPartyRemoveEvent,
+  OtherPartySaveEvent,
+  SummaryPageViewedEvent,
+  VehicleDamageSaveEvent,
+  type VehicleDetails,
+  VehicleDetailsSaveEvent,
+  type WizardEvent,
+} from './auto_claim_events';
+import {
+  AutoClaimDataSaveUnsuccessfulState,
+  AutoClaimSubmitSuccessfulState,
+  AutoClaimSubmitUnsuccessfulState,
+  CreateFnolUnsuccessfulState,
+} from './auto_claim_state';
+import { AutoClaimCollisions } from './models/auto_claim_collisions';
+import { AutoClaimVehicle } from './models/auto_claim_vehicle';
+
+async function after(...events: WizardEvent[]) {
+  const bloc = appHolders.find(AutoClaimBloc);
+  for (const event of events) await bloc.submit(event);
+  return bloc.state;
+}
+
+const notice = new CreateAutoClaimFnolEvent({
+  policyNumber: 'AU-8120112',
+  timeOfLoss: '03/15/2021 21:05:00',
+  isInjured: true,
+});
+const incident = (details: Partial<IncidentDetails>) => new IncidentDetailsSaveEvent(details as IncidentDetails);
+const ownVehicle = (damaged: boolean) =>
+  new VehicleDetailsSaveEvent({ vehicle: new AutoClaimVehicle({ id: 'v:1', make: 'Kia' }), damaged } as VehicleDetails);
+const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
+const otherVehicle = (entryId: string, passengers: number) =>
+  new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollisions({ entryId, passengers }));
+const puts = () => sandbox.calls.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+
+beforeEach(async () => {
+  await signInAs('ottokerr');
+  await after(notice);
+});
+
+test.each<[Instead, string]>([
+  [{ status: 400, body: { message: 'No such policy.', developerMessage: 'E17' } }, 'No such policy.'],
+  [{ status: 400 }, generalMessage],
+  [{ body: 'html' }, generalMessage],
+  [{ body: { claimNumber: 17 } }, generalMessage],
+  [{ body: 'empty' }, generalMessage],
+])('a first notice answered with %j fails, and leaves no earlier claim', async (instead, errorMessage) => {
+  sandbox.answer('/claims', instead);
+  expect(await after(notice)).toStrictEqual(new CreateFnolUnsuccessfulState({}, errorMessage));
+});
+
+test('the incident is saved at once only from the summary, and an answer can be taken back', async () => {
+  await after(incident({ description: 'A deer', policeDepartment: 'County' }), new SummaryPageViewedEvent());
+  await after(incident({ description: 'An elk', policeDepartment: undefined }));
+  await waitFor(() => expect(puts()).toMatchObject([{ description: 'An elk', policeDepartment: null, injury: true }]));
+});
+
+test('a refused save keeps what the page entered', async () => {
+  sandbox.answer('/claims', { status: 409, body: { message: 'Locked.' } });
+  const state = await after(new ContactDetailsSaveEvent(new ClaimContact({ id: 'pc:1' })));
+  expect(state).toBeInstanceOf(AutoClaimDataSaveUnsuccessfulState);
+  expect(state).toMatchObject({ errorMessage: 'Locked.', autoClaimData: { reporter: { id: 'pc:1' } } });
+});
+
+test('the saved vehicle brings its VIN and its services; without damage the marks go', async () => {
+  expect((await after(ownVehicle(true), hood, ownVehicle(true))).autoClaimData).toMatchObject({
+    vehicle: { id: 'v:1', make: 'Kia', vin: 'KNDJP3A56K7018842' },
+    serviceOfferings: [{ type: 'rentalCar' }],
+    incidentId: 'inc:A0000101',
+    damageLocations: ['HOOD'],
+  });
+  await after(ownVehicle(false));
+  expect(sent().body).not.toHaveProperty('damageLocations');
+});
+
+test('an other party is replaced where it stands, and added again only after its removal', async () => {
+  await after(otherVehicle('a', 1), otherVehicle('b', 2), otherVehicle('a', 3));
+  await after(new OtherPartyRemoveEvent('vehicleCollision', 'a'), otherVehicle('a', 4));
+  await after(new AutoClaimPageSkipEvent('fixedObjectCollision'), new AutoClaimSubmitEvent());
+  const passengers = puts().map(({ collisions }) => collisions.map((one: AutoClaimCollisions) => one.passengers));
+  expect(passengers).toEqual([[1], [1, 2], [3, 2], [2], [2, 4], [2, 4]]);
+  expect(sent().body).toMatchObject({ hasRemovedVehicleCollision: true, hasSkippedFixedObjectCollision: true });
+  expect(sent().body).not.toHaveProperty('hasSkippedVehicleCollision');
+});
+
+test('neither a failed save in the background nor a failed submission stops the next try', async () => {
+  await after(ownVehicle(true), hood);
+  sandbox.answer('/claims', { drop: true, times: 2 });
+  expect(await after(otherVehicle('a', 1), new AutoClaimSubmitEvent())).toBeInstanceOf(
+    AutoClaimSubmitUnsuccessfulState,
+  );
+
+  const state = await after(new AutoClaimSubmitEvent());
+  expect(state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
+  expect(state.autoClaimData).toMatchObject({ claimNumber: 'A0000101', adjuster: { displayName: 'Cy Dale' } });
+  expect(sent().body).toMatchObject({ status: 'SUBMIT', damageLocations: ['HOOD'], collisions: [{ passengers: 1 }] });
+});
+
+test('a save that still waits at sign-out is never sent', async () => {
+  sandbox.answer('/claims', { delay: 500 });
+  await after(otherVehicle('a', 1), otherVehicle('b', 2));
+  await waitFor(() => expect(puts()).toHaveLength(1));
+  appHolders.logout();
+  await tokenStore.clear();
+  await signInAs('unasole');
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  expect(puts()).toHaveLength(1);
+});

@@ -1,0 +1,44 @@
+import { render, screen } from '@testing-library/react-native';
+import { EstimatesRepairsData, RentalCarOfferingData, type ServiceType } from '../../repair_services/models/choices';
+import { RepairShop } from '../../repair_services/models/repair_shop';
+import { AutoClaimState } from '../auto_claim_state';
+import { ChosenShop, NextSteps } from './chosen_services';
+
+const texts = {
+  associate: /^Please work with your claims associate/,
+  appointment: '1:30 p.m. on Monday 03/15/2021',
+  shop: /^You've chosen to work with Dent & Co\./,
+  rental: /^You’ve chosen to receive a rental car/,
+  address: /7 Mill Road\s+Springfield, IL 62701$/,
+};
+
+const serviceProvider = RepairShop.fromJson({
+  shopName: 'Dent & Co',
+  primaryAddress: { addressLine1: '7 Mill Road', city: 'Springfield', state: 'IL', postalCode: '62701-1234' },
+});
+
+test.each<[ServiceType | undefined, boolean | undefined, boolean | undefined, string]>([
+  [undefined, undefined, undefined, 'associate'],
+  [undefined, false, true, 'associate'],
+  [undefined, true, true, 'rental'],
+  ['decideLater', false, true, 'associate'],
+  ['decideLater', true, true, 'associate rental'],
+  ['bastrynAuto', undefined, true, 'shop address'],
+  ['driveIn', true, true, 'appointment shop rental address'],
+  ['driveIn', true, false, 'associate'],
+])('choice %s, rental car %s, booked %s: %s', (type, requestedRentalService, isBooked, expected) => {
+  const appointment = { appointmentDate: '03/15/2021', appointmentTime: '1:30 p.m.' };
+  const state = new AutoClaimState({
+    estimatesRepairsData: type && new EstimatesRepairsData({ type, serviceProvider, ...appointment }),
+    rentalCarOfferingData: new RentalCarOfferingData({ requestedRentalService }),
+    isServiceOfferingSubmitSuccess: isBooked,
+  });
+  render(
+    <>
+      <NextSteps state={state} />
+      <ChosenShop state={state} />
+    </>,
+  );
+  const shown = Object.entries(texts).filter(([, text]) => screen.queryByText(text));
+  expect(shown.map(([name]) => name).join(' ')).toBe(expected);
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { WhomToContact } from '../../claims/wizard/submitted_claim';
+import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
+import type { EstimatesRepairsData } from '../../repair_services/models/choices';
+import { ShopContact } from '../../repair_services/shop/shop_contact';
+import { settings } from '../../settings';
+import type { AutoClaimState } from '../auto_claim_state';
+
+const seeEmail = 'Refer to your email for additional information and next steps.';
+const askAssociate = `Please work with your claims associate to arrange an estimate. ${seeEmail}`;
+
+/** A choice that the service did not take is not spoken of. */
+function booked(state: AutoClaimState) {
+  const { estimatesRepairsData: repair, rentalCarOfferingData: rental } = state.isServiceOfferingSubmitSuccess
+    ? state
+    : {};
+  const hasShop = repair?.type === 'bastrynAuto' || repair?.type === 'driveIn';
+  return { repair, shop: hasShop ? repair.serviceProvider : undefined, hasRental: rental?.requestedRentalService };
+}
+
+/** What happens next with a submitted claim. */
+export function NextSteps({ state }: { state: AutoClaimState }) {
+  const { repair, shop, hasRental } = booked(state);
+  return (
+    <>
+      {(repair?.type === 'decideLater' || !(shop || hasRental)) && <Copy text={askAssociate} />}
+      {repair?.type === 'driveIn' && <Appointment repair={repair} />}
+      {shop && <Copy text={`You've chosen to work with ${shop.shopName ?? 'your shop'}. ${seeEmail}`} />}
+      {hasRental && (
+        <Copy text={`You’ve chosen to receive a rental car from ${settings.rentalPartner.name}. ${askAssociate}`} />
+      )}
+    </>
+  );
+}
+
+const Appointment = ({ repair }: { repair: EstimatesRepairsData }) => (
+  <View style={styles.appointment}>
+    <Copy text="Your appointment is:" />
+    <Copy text={appointmentLine(repair)} fontWeight="700" />
+    <View style={styles.button}>
+      <VLOutlineButton
+        text="Add to calendar"
+        onPressed={() => addAppointmentToCalendar(repair, repair.serviceProvider?.shopName)}
+      />
+    </View>
+  </View>
+);
+
+export function ChosenShop({ state }: { state: AutoClaimState }) {
+  const { shop } = booked(state);
+  if (!shop) return null;
+  return (
+    <WhomToContact name={shop.shopName}>
+      <ShopContact shop={shop} />
+    </WhomToContact>
+  );
+}
+
+const styles = StyleSheet.create({ appointment: { gap: 4 }, button: { width: 200, marginTop: 8 } });
