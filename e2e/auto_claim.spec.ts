@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
 import type { Sandbox } from '../sandbox/server';
@@ -193,4 +194,26 @@ test('where services are offered, the summary leads on to them instead of submit
   await expect(page.getByRole('button', { name: 'Submit claim' })).toHaveCount(0);
   await press(page, 'Continue');
   await expect(page.getByText('up to $40 per day / $1200 per accident')).toBeVisible();
+});
+
+test('a booked drive-in goes into the calendar from the last page', async ({ page }) => {
+  await reachAutoClaimSummary(page, { policyNumber: 'AU-8120113' });
+  await press(page, 'Continue');
+  await answer(page, 'Please select the shop type', 'Vostrell Drive-In');
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: 'Downtown Drive-In' }).last().click();
+  await page.getByRole('combobox', { name: 'Online scheduling' }).click();
+  await page.getByRole('option', { name: '1:30 p.m.' }).click();
+  await press(page, 'Continue');
+  await page.getByText('Appointment details').waitFor();
+  await press(page, 'Continue');
+  await answer(page, 'Do you need a rental car', 'No');
+  await dragToSubmit(page);
+
+  await expect(page.getByText("You've chosen to work with Downtown Drive-In.")).toBeVisible();
+  const download = page.waitForEvent('download');
+  await press(page, 'Add to calendar');
+  const file = await readFile(await (await download).path(), 'utf8');
+  expect(file).toContain('SUMMARY:Appointment with Downtown Drive-In\r\n');
+  expect(file).toMatch(/DTSTART:\d{8}T\d{6}Z\r\n/);
 });

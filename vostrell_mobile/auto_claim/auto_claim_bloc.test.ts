@@ -1,8 +1,9 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
-import type { Instead } from '../../sandbox/switches';
 import { appHolders } from '../../base/bloc_react';
+import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
+import '../later_features';
 import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
@@ -49,7 +50,8 @@ const ownVehicle = (damaged: boolean) =>
 const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
 const otherVehicle = (entryId: string, passengers: number) =>
   new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollisions({ entryId, passengers }));
-const puts = () => sandbox.calls.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+const puts = () =>
+  sandbox.calls.filter(({ method, path }) => method === 'PUT' && path.includes('/claims/')).map(({ body }) => body);
 
 beforeEach(async () => {
   await signInAs('ottokerr');

@@ -4,6 +4,7 @@ import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { type IncidentMoment, UIDateTimeComboValidate } from '../../claims/wizard/date_time_combo_validator';
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
+import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { callNumber } from '../../common/call_number';
 import { Util } from '../../common/util';
 import type { Agreement } from '../../services/policies/agreement';
@@ -11,7 +12,6 @@ import { settings } from '../../settings';
 import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
 import { AutoClaimFlow } from '../auto_claim_flow';
 import { AutoClaimPage, useAwaitedCall } from '../wizard/auto_claim_page';
-import { YesNoQuestion } from '../wizard/questions';
 
 interface Answers extends IncidentMoment {
   isInjured: string;
@@ -49,7 +49,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement?: Agreement }
         <Copy text="If you are able to take time right now, we can help you start a claim. It should only take a few minutes." />
         <Copy text="Please move to a safe place before starting your claim." />
       </View>
-      <YesNoQuestion {...form.field('isInjured')} labelText="Was anyone injured?" onChanged={reportInjury} />
+      <YesNoQuestion {...form.field('isInjured')} text="Was anyone injured?" onChanged={reportInjury} />
       {isInjured && (
         <Copy
           text={`If you or anyone else was injured, please contact Vostrell Claims Service at ${claimsPhone} to continue with your claim.`}

@@ -10,6 +10,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { formatLinearLocationAddress } from '../../claims/models/claim_location';
 import { LongTextInput } from '../../claims/wizard/long_text_input';
+import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { IncidentDetailsSaveEvent } from '../auto_claim_events';
@@ -17,7 +18,7 @@ import { AutoClaimFlow } from '../auto_claim_flow';
 import type { AutoClaimData } from '../models/auto_claim_data';
 import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
-import { TextQuestion, YesNoQuestion } from '../wizard/questions';
+import { TextQuestion } from '../wizard/questions';
 import { parseBoolFromYesNo, yesOrNo } from '../wizard/yes_no';
 import { incidentCauses } from './incident_causes';
 
@@ -86,9 +87,9 @@ export function AutoClaimIncidentDetails() {
           options={incidentCauses.map(cause => ({ value: cause.code, label: cause.text, child: <Cause {...cause} /> }))}
         />
       </Label>
-      {withOtherVehicle && <YesNoQuestion {...form.field('rearEnded')} labelText="Was your vehicle rear ended?" />}
+      {withOtherVehicle && <YesNoQuestion {...form.field('rearEnded')} text="Was your vehicle rear ended?" />}
       {withOtherVehicle && wasRearEnded && (
-        <YesNoQuestion {...form.field('pushed')} labelText="Was your vehicle pushed into another vehicle?" />
+        <YesNoQuestion {...form.field('pushed')} text="Was your vehicle pushed into another vehicle?" />
       )}
       <Label
         labelText="Describe what happened."
@@ -96,13 +97,13 @@ export function AutoClaimIncidentDetails() {
       >
         <LongTextInput {...form.field('description')} isRequired />
       </Label>
-      <YesNoQuestion {...form.field('policeNotified')} labelText="Were the police notified?" />
+      <YesNoQuestion {...form.field('policeNotified')} text="Were the police notified?" />
       {policeKnow && (
         <>
-          <TextQuestion {...form.field('policeDepartment')} labelText="Police department" validator={freeText} />
+          <TextQuestion {...form.field('policeDepartment')} text="Police department" validator={freeText} />
           <TextQuestion
             {...form.field('policeReportNumber')}
-            labelText="Police report number"
+            text="Police report number"
             maxLength={30}
             validator={freeText}
           />

@@ -15,7 +15,7 @@ export const OrganizationQuestions = ({ phoneLabel, extensionFormatters }: Props
   <>
     <TextQuestion
       name="organizationName"
-      labelText="Organization/company name"
+      text="Organization/company name"
       isRequired
       validator={Validators.companyName}
     />

@@ -5,6 +5,7 @@ import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PhoneRow } from '../../claims/wizard/contact_blocks';
+import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 import { AdditionalInfoQuestion } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim } from '../wizard/auto_claim_page';
@@ -15,7 +16,6 @@ import {
   PassengersQuestion,
   TextQuestion,
   VehicleTypeQuestion,
-  YesNoQuestion,
   wasOccupied,
 } from '../wizard/questions';
 import { OrganizationQuestions } from './organization_questions';
@@ -53,7 +53,7 @@ export function AutoClaimOtherVehicles({ entryId }: { entryId?: string }) {
       onContinue={answers => saveAndGoOn(otherVehicleIn(answers), answers)}
     >
       <VehicleTypeQuestion />
-      <YesNoQuestion {...form.field('ownerKnown')} labelText="Do you have the name of the other vehicle's owner?" />
+      <YesNoQuestion {...form.field('ownerKnown')} text="Do you have the name of the other vehicle's owner?" />
       {isOwnerKnown && (
         <Label labelText="Is the vehicle's owner an individual or organization/company?">
           <VLRadioGroup {...form.field('ownerType')} isRequired options={ownerTypes} />
@@ -61,8 +61,8 @@ export function AutoClaimOtherVehicles({ entryId }: { entryId?: string }) {
       )}
       {ownerType === 'PERSON' && (
         <>
-          <NameQuestion {...form.field('ownerFirstName')} labelText="Owner's first name" />
-          <NameQuestion {...form.field('ownerLastName')} labelText="Owner's last name" isRequired />
+          <NameQuestion {...form.field('ownerFirstName')} text="Owner's first name" />
+          <NameQuestion {...form.field('ownerLastName')} text="Owner's last name" isRequired />
           <PhoneRow name="ownerPhone" labelText="Preferred phone number" />
         </>
       )}
@@ -73,12 +73,12 @@ export function AutoClaimOtherVehicles({ entryId }: { entryId?: string }) {
       <HarmQuestions />
       <TextQuestion
         {...form.field('insuranceCompany')}
-        labelText="Other vehicle's insurance company"
+        text="Other vehicle's insurance company"
         validator={Validators.freeTextInput(true)}
       />
       <TextQuestion
         {...form.field('insuranceInformation')}
-        labelText="Policy / Claim / Phone number"
+        text="Policy / Claim / Phone number"
         validator={Validators.freeTextInput(true)}
       />
       <AdditionalInfoQuestion />
@@ -115,8 +115,8 @@ function DriverQuestions({
       </Label>
       {driver === 'someoneElse' && (
         <>
-          <NameQuestion {...form.field('driverFirstName')} labelText="Driver's first name" />
-          <NameQuestion {...form.field('driverLastName')} labelText="Driver's last name" isRequired />
+          <NameQuestion {...form.field('driverFirstName')} text="Driver's first name" />
+          <NameQuestion {...form.field('driverLastName')} text="Driver's last name" isRequired />
           <PhoneRow name="driverPhone" labelText="Driver's phone number" />
         </>
       )}

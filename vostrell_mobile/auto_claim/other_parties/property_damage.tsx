@@ -71,8 +71,8 @@ export function AutoClaimPropertyDamage({ entryId }: { entryId?: string }) {
       </Label>
       {ownerType === 'PERSON' && (
         <>
-          <NameQuestion {...form.field('ownerFirstName')} labelText="First name" />
-          <NameQuestion {...form.field('ownerLastName')} labelText="Last name" isRequired />
+          <NameQuestion {...form.field('ownerFirstName')} text="First name" />
+          <NameQuestion {...form.field('ownerLastName')} text="Last name" isRequired />
           <PhoneRow name="ownerPhone" labelText="Phone number" defaultType={entryId && 'Mobile'} />
         </>
       )}

@@ -1,31 +1,22 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLCounter } from '../../../vostrell_ui/choices/counter';
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useEnclosingForm, useFieldError, useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
+import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 
-interface Captioned {
-  labelText: string;
-}
+type Question = { text: string } & VLTextInputProps;
 
-export const YesNoQuestion = ({ labelText, ...field }: Captioned & ComponentProps<typeof VLYesNo>) => (
-  <Label labelText={labelText}>
-    <VLYesNo {...field} />
-  </Label>
-);
-
-export const TextQuestion = ({ labelText, ...field }: Captioned & VLTextInputProps) => (
-  <Label labelText={labelText}>
+export const TextQuestion = ({ text, ...field }: Question) => (
+  <Label labelText={text}>
     <VLTextInput clearInput autocorrect={false} {...field} />
   </Label>
 );
 
 /** A first or a last name. */
-export const NameQuestion = (question: Captioned & VLTextInputProps) => (
+export const NameQuestion = (question: Question) => (
   <TextQuestion maxLength={30} validator={Validators.lastName(!question.isRequired)} {...question} />
 );
 
@@ -73,11 +64,11 @@ export function ParkedQuestions() {
     <>
       <YesNoQuestion
         name="parked"
-        labelText="Was the vehicle parked?"
+        text="Was the vehicle parked?"
         notSure
         onChanged={() => form.setFieldValue('occupied', undefined)}
       />
-      {isParked && <YesNoQuestion name="occupied" labelText="Was the vehicle occupied?" />}
+      {isParked && <YesNoQuestion name="occupied" text="Was the vehicle occupied?" />}
     </>
   );
 }
@@ -95,8 +86,8 @@ export interface Harm {
 
 export const HarmQuestions = () => (
   <>
-    <YesNoQuestion name="damaged" labelText="Was the vehicle damaged?" notSure />
-    <YesNoQuestion name="airbagDeployment" labelText="Did the airbags deploy?" notSure />
+    <YesNoQuestion name="damaged" text="Was the vehicle damaged?" notSure />
+    <YesNoQuestion name="airbagDeployment" text="Did the airbags deploy?" notSure />
   </>
 );
 

@@ -8,6 +8,7 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PhoneRow, contactOptions, sortedById } from '../../claims/wizard/contact_blocks';
+import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 import { backButton } from '../../common/pages/wizard_page';
 import { VehicleDetailsSaveEvent } from '../auto_claim_events';
@@ -23,7 +24,6 @@ import {
   PassengersQuestion,
   TextQuestion,
   VehicleTypeQuestion,
-  YesNoQuestion,
 } from '../wizard/questions';
 import {
   type VehicleAnswers,
@@ -82,8 +82,8 @@ export function AutoClaimVehicleDetails() {
       )}
       {shown.driverName && (
         <>
-          <NameQuestion {...form.field('driverFirstName')} labelText="First name" validator={Validators.name} />
-          <NameQuestion {...form.field('driverLastName')} labelText="Last name" isRequired />
+          <NameQuestion {...form.field('driverFirstName')} text="First name" validator={Validators.name} />
+          <NameQuestion {...form.field('driverLastName')} text="Last name" isRequired />
         </>
       )}
       {shown.driverPhone && (
@@ -98,7 +98,7 @@ export function AutoClaimVehicleDetails() {
       {shown.occupants && <PassengersQuestion />}
       <HarmQuestions />
       {shown.drivable && (
-        <YesNoQuestion {...form.field('drivable')} labelText="Do you feel safe driving your vehicle?" notSure />
+        <YesNoQuestion {...form.field('drivable')} text="Do you feel safe driving your vehicle?" notSure />
       )}
       <LocationQuestion labelText="Where is the vehicle usually located during regular business hours?" showDontKnow />
       {shown.additionalInfo && <AdditionalInfoQuestion />}
@@ -131,13 +131,13 @@ const RentalQuestions = ({ form }: InForm) => (
   <>
     <TextQuestion
       {...form.field('rentalCompany')}
-      labelText="Rental company"
+      text="Rental company"
       isRequired
       validator={Validators.companyName}
     />
     <TextQuestion
       {...form.field('rentalContractNumber')}
-      labelText="Rental contract number"
+      text="Rental contract number"
       validator={Validators.companyName}
     />
   </>
@@ -145,8 +145,8 @@ const RentalQuestions = ({ form }: InForm) => (
 
 const OwnerQuestions = ({ form }: InForm) => (
   <>
-    <NameQuestion {...form.field('ownerFirstName')} labelText="Owner’s first name" />
-    <NameQuestion {...form.field('ownerLastName')} labelText="Owner’s last name" isRequired />
+    <NameQuestion {...form.field('ownerFirstName')} text="Owner’s first name" />
+    <NameQuestion {...form.field('ownerLastName')} text="Owner’s last name" isRequired />
     <PhoneRow name="ownerPhone" labelText="Phone number" isRequired />
   </>
 );

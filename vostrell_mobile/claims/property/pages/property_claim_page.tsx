@@ -1,5 +1,3 @@
-import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
-import { Label } from '../../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { cancelWizard } from '../../../common/elements/cancel_button';
 import { WizardPage, type WizardPageProps } from '../../../common/pages/wizard_page';
@@ -16,9 +14,3 @@ export const leaveUnsavedClaim = (title?: string) =>
   });
 
 export const leaveSavedClaim = (title?: string) => cancelWizard(savedClaimQuestion({ title }));
-
-export const YesNoQuestion = ({ text, ...field }: { text: string; name: string; initialValue?: string }) => (
-  <Label labelText={text}>
-    <VLYesNo {...field} />
-  </Label>
-);

@@ -6,11 +6,12 @@ import { VLTextInput } from '../../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { Validators } from '../../../common/validators';
 import { backButton } from '../../../common/pages/wizard_page';
+import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { AdditionalDetails } from '../property_claim_answers';
 import { SavePropertyClaimsAdditionalDetails } from '../property_claims_bloc';
 import { asksForTrees } from '../questions';
 import { usePropertyClaim } from '../use_property_claim';
-import { PropertyClaimPage, YesNoQuestion, leaveSavedClaim } from './property_claim_page';
+import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 const checkAmount = (text: string) => (readAmount(text) === undefined ? 'Enter valid amount' : undefined);
 

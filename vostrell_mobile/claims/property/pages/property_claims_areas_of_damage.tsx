@@ -4,11 +4,12 @@ import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import type { Damage } from '../../models/claim_types';
 import { LongTextInput } from '../../wizard/long_text_input';
+import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { AreasOfDamage } from '../property_claim_answers';
 import { PropertyClaimsSaveAreasOfDamage } from '../property_claims_bloc';
 import { asksForFood, isTheftFromVehicle } from '../questions';
 import { usePropertyClaim } from '../use_property_claim';
-import { PropertyClaimPage, YesNoQuestion, leaveSavedClaim } from './property_claim_page';
+import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 type Entries = Omit<AreasOfDamage, 'damageLocations'>;
 

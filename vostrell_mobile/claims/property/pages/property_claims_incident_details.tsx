@@ -13,11 +13,12 @@ import { Validators } from '../../../common/validators';
 import { claimLocationFromText, homeAddressText } from '../../models/claim_location';
 import type { Incident } from '../../models/claim_types';
 import { LongTextInput } from '../../wizard/long_text_input';
+import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { IncidentDetails } from '../property_claim_answers';
 import { SavePropertyIncidentDetails } from '../property_claims_bloc';
 import { asksForPolice, waterSource, waterSourcesFor } from '../questions';
 import { usePropertyClaim } from '../use_property_claim';
-import { PropertyClaimPage, YesNoQuestion, leaveUnsavedClaim } from './property_claim_page';
+import { PropertyClaimPage, leaveUnsavedClaim } from './property_claim_page';
 
 /** The form holds cause and source by their descriptions, and the location as a text. */
 interface Entries extends Omit<IncidentDetails, 'incidentCause' | 'incidentCauseFromWater' | 'claimLocation'> {
