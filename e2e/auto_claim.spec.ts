@@ -27,12 +27,13 @@ const lastBody = (service: Sandbox) => callsOf(service, 'PUT').at(-1)?.body;
 const section = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const row = (page: Page, label: string) => page.getByRole('listitem').filter({ hasText: label });
 
-test.beforeEach(async ({ page }) => {
+async function signInOtto(page: Page) {
   await openApp(page);
   await signIn(page, 'ottokerr');
-});
+}
 
 test('a claim without services is filed, and listed afterwards', async ({ page, service }) => {
+  await signInOtto(page);
   await reachAutoClaimSummary(page, withoutServices);
   await expect(row(page, 'Incident time')).toContainText('9:05 PM');
   await dragToSubmit(page);
@@ -63,6 +64,7 @@ test('a claim without services is filed, and listed afterwards', async ({ page, 
 });
 
 test('other parties are added once, whatever Back does, and can be removed', async ({ page, service }) => {
+  await signInOtto(page);
   await reachDamagePage(page, withoutServices);
   await markHood(page, 'Add another vehicle');
 
@@ -82,18 +84,18 @@ test('other parties are added once, whatever Back does, and can be removed', asy
   await answer(page, 'Do you have additional information', 'Nothing to add');
   await press(page, 'Continue');
 
-  for (const earlier of [['Property damage'], ['Property damage', 'Other vehicle details']]) {
+  const continueAgainFrom = async (...pagesBack: string[]) => {
     await heading(page, 'Claim summary').waitFor();
-    if (earlier.length > 1) await page.waitForTimeout(500);
-    for (const title of earlier) {
+    for (const title of pagesBack) {
       await page.goBack();
       await heading(page, title).waitFor();
     }
     await press(page, 'Continue');
-    await heading(page, 'Claim summary').waitFor();
     await expect(section(page, 'Other vehicle: Ford')).toHaveCount(1);
     await expect(section(page, /^Property damage/)).toHaveCount(1);
-  }
+  };
+  await continueAgainFrom('Property damage');
+  await continueAgainFrom('Property damage', 'Other vehicle details');
 
   await press(page, 'Edit');
   await expect(page.getByRole('radio', { name: 'Not Sure', checked: true })).toHaveCount(unsure.length);
@@ -112,6 +114,7 @@ test('other parties are added once, whatever Back does, and can be removed', asy
 });
 
 test('a failed save of the contact loses nothing', async ({ page, service }) => {
+  await signInOtto(page);
   await openClaims(page);
   await startClaim(page, withoutServices.policyNumber);
   await openAutoClaim(page);
@@ -129,6 +132,7 @@ test('a failed save of the contact loses nothing', async ({ page, service }) => 
 });
 
 test('after a refused submission the damage is still marked, and a second drag files it', async ({ page, service }) => {
+  await signInOtto(page);
   await reachAutoClaimSummary(page, withoutServices);
   service.answer(theClaim, { status: 500 });
   await dragToSubmit(page);
@@ -156,6 +160,7 @@ test('after a refused submission the damage is still marked, and a second drag f
 });
 
 test('the submission waits for a slow save in the background', async ({ page, service }) => {
+  await signInOtto(page);
   await reachAutoClaimSummary(page, withoutServices);
   await section(page, 'Incident details').click();
   await press(page, 'Edit');
@@ -171,25 +176,8 @@ test('the submission waits for a slow save in the background', async ({ page, se
   expect(submit.at - save.at).toBeGreaterThan(4900);
 });
 
-test('a moment that is still to come, or only half a time, opens no claim', async ({ page, service }) => {
-  await openClaims(page);
-  await startClaim(page, withoutServices.policyNumber);
-  await page.clock.setSystemTime(inDays(1).setHours(10, 30, 0, 0));
-  await answer(page, 'Was anyone injured?', 'No');
-
-  for (const [days, time, message] of [
-    [0, '10:31 AM', 'Time can not be greater than now'],
-    [1, '9:05 AM', 'Date can not be greater than today'],
-    [-1, '9:05', 'Enter valid time with am / pm'],
-  ] as const) {
-    await enterIncidentMoment(page, time, slashed(inDays(1 + days)));
-    await press(page, 'Continue');
-    await expect(page.getByText(message)).toBeVisible();
-  }
-  expect(callsOf(service, 'POST')).toEqual([]);
-});
-
 test('where services are offered, the summary leads on to them instead of submitting', async ({ page }) => {
+  await signInOtto(page);
   await reachAutoClaimSummary(page, { policyNumber: 'AU-8120112' });
   await expect(page.getByRole('button', { name: 'Submit claim' })).toHaveCount(0);
   await press(page, 'Continue');
@@ -197,6 +185,7 @@ test('where services are offered, the summary leads on to them instead of submit
 });
 
 test('a booked drive-in goes into the calendar from the last page', async ({ page }) => {
+  await signInOtto(page);
   await reachAutoClaimSummary(page, { policyNumber: 'AU-8120113' });
   await press(page, 'Continue');
   await answer(page, 'Please select the shop type', 'Vostrell Drive-In');
@@ -216,4 +205,24 @@ test('a booked drive-in goes into the calendar from the last page', async ({ pag
   const file = await readFile(await (await download).path(), 'utf8');
   expect(file).toContain('SUMMARY:Appointment with Downtown Drive-In\r\n');
   expect(file).toMatch(/DTSTART:\d{8}T\d{6}Z\r\n/);
+});
+
+test('a moment that is still to come, or only half a time, opens no claim', async ({ page, service }) => {
+  await page.clock.setSystemTime(inDays(0).setHours(10, 30, 0, 0));
+  await signInOtto(page);
+  await openClaims(page);
+  await startClaim(page, withoutServices.policyNumber);
+  await answer(page, 'Was anyone injured?', 'No');
+
+  await page.clock.setSystemTime(inDays(0).setHours(10, 34, 0, 0));
+  for (const [days, time, message] of [
+    [0, '10:35 AM', 'Time can not be greater than now'],
+    [1, '9:05 AM', 'Date can not be greater than today'],
+    [-1, '9:05', 'Enter valid time with am / pm'],
+  ] as const) {
+    await enterIncidentMoment(page, time, slashed(inDays(days)));
+    await press(page, 'Continue');
+    await expect(page.getByText(message)).toBeVisible();
+  }
+  expect(callsOf(service, 'POST')).toEqual([]);
 });
