@@ -8,6 +8,7 @@ import { driverChanges } from './driver_changes/feature';
 import { policyChanges } from './policy_changes/feature';
 import { policyDetails } from './policy_details/feature';
 import { repairServices } from './repair_services/calls';
+import { roadside } from './roadside/feature';
 import { vehicleChanges } from './vehicle_changes/feature';
 
 /** Each has a folder with its calls, its state, its samples and its test. */
@@ -21,5 +22,6 @@ export const features: Feature[] = [
   policyChanges,
   policyDetails,
   repairServices,
+  roadside,
   vehicleChanges,
 ];

@@ -10,11 +10,11 @@ import { driverChangesHolders, driverChangesRoutes } from './driver_changes/rout
 import { galleryRoutes } from './gallery/routes';
 import { homeHolders, homeRoutes } from './home/routes';
 import { notificationHolders } from './notifications/holders';
-import { plannedRoutes } from './planned_routes';
 import { policiesHolders, policiesRoutes } from './policies/routes';
 import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
 import { quickQuoteRoutes } from './quick_quote/routes';
 import { repairServicesRoutes } from './repair_services/routes';
+import { roadsideHolders, roadsideRoutes } from './roadside/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { vehicleChangesRoutes } from './vehicle_changes/routes';
 import { quoteRoutes } from './visitors/quote/routes';
@@ -33,12 +33,12 @@ export const laterRoutes: readonly AnyRouteTables[] = [
   driverChangesRoutes,
   galleryRoutes,
   homeRoutes,
-  plannedRoutes,
   policiesRoutes,
   policyDetailsRoutes,
   quickQuoteRoutes,
   quoteRoutes,
   repairServicesRoutes,
+  roadsideRoutes,
   signInRoutes,
   vehicleChangesRoutes,
   webPagesRoutes,
@@ -56,5 +56,6 @@ appHolders.provide([
   ...placesHolders,
   ...policiesHolders,
   ...policyDetailsHolders,
+  ...roadsideHolders,
   ...signInHolders,
 ]);

@@ -1,7 +1,7 @@
 import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
 import { openQuickQuote } from '../quick_quote/open_quick_quote';
-import { RsaLaunch } from '../roadside/rsa_launch';
+import { RsaLaunch } from '../roadside/entry/rsa_launch';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
 import { openPolicyPage } from './open_policy_page';
@@ -24,7 +24,7 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
           onPressed={() => openPolicyPage(new Argument('/manageVehicles', 'manage_vehicles', vehicles))}
         />
       )}
-      <RsaLaunch />
+      <RsaLaunch collection="Policy" />
       {agreements.length > 0 && (
         <ActionBarItem icon="quote" label={'Quick\nquote'} onPressed={() => openQuickQuote(vehicles)} />
       )}

@@ -1,7 +1,7 @@
 import { useBloc } from '../../../base/bloc_react';
 import { ActionBarItem, BaseScrollActionBar } from '../../../vostrell_ui/frame/base_scroll_action_bar';
 import { Util } from '../../common/util';
-import { RsaLaunch } from '../../roadside/rsa_launch';
+import { RsaLaunch } from '../../roadside/entry/rsa_launch';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { settings } from '../../settings';
 import { isCarOrProperty, startClaim } from '../start/start_claim';
@@ -19,7 +19,7 @@ export function ClaimsActionBar({ isCommercial }: { isCommercial: boolean }) {
     <BaseScrollActionBar>
       {!isCommercial && <ActionBarItem icon="claim" label="Start a claim" onPressed={start} />}
       <ActionBarItem icon="glass" label={'Start a glass\nclaim'} onPressed={startGlassClaim} />
-      <RsaLaunch />
+      <RsaLaunch collection="Claims" />
     </BaseScrollActionBar>
   );
 }

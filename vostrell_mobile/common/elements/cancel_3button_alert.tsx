@@ -9,7 +9,7 @@ import { callNumber } from '../call_number';
 /** "Cancel" on the pages of a roadside request, which offers to call instead. */
 export const VLCancel3ButtonAlert = () => <TextButton text="Cancel" color={VLColors.teal} onPressed={askToCancel} />;
 
-function askToCancel() {
+export function askToCancel() {
   const leave = () => {
     if (close()) goBackTo();
   };

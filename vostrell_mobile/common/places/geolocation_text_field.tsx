@@ -90,7 +90,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
 
   useEffect(() => form.fieldDidChange(), [form, mustChoose]);
   const validator = (address: string) => {
-    if (address.trimEnd() === dontKnow) return undefined;
+    if (props.showDontKnow && address.trimEnd() === dontKnow) return undefined;
     if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
     const message = 'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)';
     return FieldCheck.getMessage(address, message, { regEx: RegExList.locationValidation });

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
-import { Icon } from '../../../../vostrell_ui/icons';
 import { Copy } from '../../../../vostrell_ui/text/text';
-import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { callNumber } from '../../../common/call_number';
 import { goBackTo } from '../../../services/session';
 import { settings } from '../../../settings';
 import { Bullets } from '../../wizard/bullets';
 import type { IncidentMoment } from '../../wizard/date_time_combo_validator';
+import { Expectations } from '../../wizard/expectations';
 import { IncidentDateAndTime } from '../../wizard/incident_date_and_time';
 import { CreatePropertyClaim } from '../property_claims_bloc';
 import { usePropertyClaim } from '../use_property_claim';
@@ -62,21 +61,11 @@ const WhatToExpect = () => (
   <View style={styles.intro}>
     <Copy text="What to expect" fontSize={24} role="heading" />
     <Copy text="Filing takes 5-10 minutes" />
-    <View style={styles.card}>
-      {expectations.map(text => (
-        <View key={text} style={styles.expectation}>
-          <Icon name="check" size={20} />
-          <Copy text={text} fontSize={14} style={styles.fill} />
-        </View>
-      ))}
-    </View>
+    <Expectations items={expectations} />
   </View>
 );
 
 const styles = StyleSheet.create({
   intro: { gap: 8, marginBottom: 24 },
-  card: { gap: 12, padding: 16, marginTop: 8, borderRadius: 4, backgroundColor: VLColors.neutralCool1 },
-  expectation: { flexDirection: 'row', gap: 10 },
-  fill: { flex: 1 },
   question: { gap: 12 },
 });

@@ -1,0 +1,51 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { PolicyCard, VehicleLine } from '../../claims/start/policy_selector_card';
+import { PoliciesBloc } from '../../services/policies/policies_bloc';
+import type { RsaMap } from '../../services/policy_details/policy_details_bloc';
+import { generalMessage } from '../../settings';
+import { RsaPage } from '../rsa_page';
+import { showCallAssistanceDialog } from './call_assistance_dialog';
+import { useRsaStart } from './use_rsa_start';
+
+/** Which of several auto policies the request is for. One without the coverage leads to the phone. */
+export function RSAPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
+  const start = useRsaStart();
+  const form = useVLForm<{ policyIndex: number }>();
+  const agreements = useBlocState(useBloc(PoliciesBloc), ({ data }) => data?.agreements ?? []);
+  const listed = agreements.filter(({ number = '' }) => rsaMap[number]);
+  const isCovered = (index: number) => rsaMap[listed[index].number!]?.rsaEnabled;
+
+  const onChosen = async (index: number | undefined) => {
+    if (index === undefined || isCovered(index)) return;
+    await showCallAssistanceDialog();
+    form.reset();
+  };
+  const goOn = async ({ policyIndex }: { policyIndex: number }) => {
+    if (!(await start(listed[policyIndex]))) await showAlert({ message: generalMessage });
+  };
+
+  return (
+    <RsaPage pageTitle="File a claim" progress={14} onBack={undefined} form={form} onContinue={goOn}>
+      <Label labelText="Select your policy." margin={0}>
+        <VLRadioGroup {...form.field('policyIndex')} isRequired onChanged={onChosen}>
+          {listed.map(({ number, displayNumber = '', vehicleList = [] }, index) => (
+            <PolicyCard
+              key={number}
+              index={index}
+              title="Auto policy"
+              number={displayNumber}
+              icon={isCovered(index) ? 'car' : 'notCovered'}
+              vehicles={vehicleList.map(({ displayName = '' }, place) => (
+                <VehicleLine key={place} text={displayName} />
+              ))}
+            />
+          ))}
+        </VLRadioGroup>
+      </Label>
+    </RsaPage>
+  );
+}

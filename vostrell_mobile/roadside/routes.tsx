@@ -1,0 +1,40 @@
+import { BlocProvider, type Provided } from '../../base/bloc_react';
+import type { Route, RouteTables } from '../../base/routes';
+import { placesHolders } from '../common/places/holders';
+import type { RsaMap } from '../services/policy_details/policy_details_bloc';
+import { VinBloc } from '../vehicle_changes/catalogue/vin_bloc';
+import { RSAPolicySelect } from './entry/rsa_policy_select';
+import { RsaBloc } from './rsa_bloc';
+import type { RsaStep } from './rsa_navigation';
+import { RSAContactInformation } from './steps/rsa_contact_information';
+import { RSAGettingStarted } from './steps/rsa_getting_started';
+import { RSAVehicleInfo } from './steps/rsa_vehicle_info';
+import { RSAConfirmation } from './summary/rsa_confirmation';
+import { RSASummary } from './summary/rsa_summary';
+
+interface RoadsideRoutes extends Record<RsaStep, Route<'claims'>> {
+  '/rsaPolicySelect': Route<'claims', RsaMap>;
+}
+declare module '../../base/routes' {
+  interface Routes extends RoadsideRoutes {}
+}
+
+export const roadsideRoutes: RouteTables<RoadsideRoutes> = {
+  claims: {
+    '/rsaPolicySelect': rsaMap => <RSAPolicySelect rsaMap={rsaMap} />,
+    '/rsaGettingStarted': () => (
+      <BlocProvider holders={placesHolders}>
+        <RSAGettingStarted />
+      </BlocProvider>
+    ),
+    '/rsaVehicleInfo': () => (
+      <BlocProvider holders={[...placesHolders, [VinBloc, () => new VinBloc()]]}>
+        <RSAVehicleInfo />
+      </BlocProvider>
+    ),
+    '/rsaContactInformation': () => <RSAContactInformation />,
+    '/rsaSummary': () => <RSASummary />,
+    '/rsaConfirmation': () => <RSAConfirmation />,
+  },
+};
+export const roadsideHolders: Provided = [[RsaBloc, () => new RsaBloc()]];

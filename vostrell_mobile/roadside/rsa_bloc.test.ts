@@ -1,0 +1,162 @@
+/** @jest-environment node */
+import type { Instead } from '../../sandbox/switches';
+import { RsaAddress } from '../services/policies/policy_address';
+import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
+import { DisablementLocation, toHyphenFormat } from './models/request_parts';
+import { rsaLocation } from './models/rsa_place';
+import {
+  RsaBloc,
+  RsaErrorState,
+  RsaSubmitEvent,
+  RsaSuccessState,
+  SetPolicy,
+  SubmitDisablementLocation,
+} from './rsa_bloc';
+import { contactInformationEvent } from './steps/contact_answers';
+import { type VehicleStepValues, vehicleInfoEvent } from './steps/vehicle_answers';
+import { summarySections } from './summary/summary_sections';
+
+const home = { streetAddress1: '64 Walnut Street', city: 'Springfield', state: 'IL', zip: '62704', country: 'US' };
+const lot = '12 Main St, Lot 4, Peoria, il 61602';
+const tow = {
+  problem: 'Tow',
+  problemDescription: 'Overheating',
+  towLocation: "I don't know",
+  destinationType: 'Dealership',
+  destinationBusinessName: 'Prairie Motors',
+};
+
+let rsa: RsaBloc;
+
+const locate = (locationAdditionalInfo?: string) =>
+  rsa.submit(
+    new SubmitDisablementLocation({
+      disablementLocation: new DisablementLocation(rsaLocation(lot, {})),
+      locationAdditionalInfo,
+    }),
+  );
+
+const describeVehicle = (values: Partial<VehicleStepValues> & { problem: string }) =>
+  rsa.submit(
+    vehicleInfoEvent(
+      { vehicle: 'Other', vin: 'V1', year: '2018', make: 'Kia', model: 'Soul', customerAtLocation: 'no', ...values },
+      { vehicles: [], saved: rsa.state.request },
+    ),
+  );
+
+beforeEach(async () => {
+  await signIn('graceholt');
+  rsa = new RsaBloc();
+  await rsa.submit(new SetPolicy('AU-1310101', new RsaAddress({ ...home, streetAddress2: 'Apt 2' })));
+  await locate('Row 4');
+  await describeVehicle({ ...tow, keysLocation: 'Front desk' });
+  const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com ' };
+  const phone = { phone: '217-555-0100', phoneType: 'Work', phoneExtension: '12', preferredMode: 'VoiceCall' };
+  await rsa.submit(contactInformationEvent({ ...person, ...phone }, { drivers: [], saved: rsa.state.request }));
+});
+
+test('the request is sent as the service reads it, and is forgotten once accepted', async () => {
+  await rsa.submit(new RsaSubmitEvent());
+
+  const street = '12 Main St, Lot 4';
+  const unknown = { latitude: '0.0', longitude: '0.0' };
+  const name = { firstName: 'Jo Beth', lastName: 'Lee', middleInitial: null };
+  const body = {
+    disablementLocation: {
+      address: {
+        city: 'Peoria',
+        country: 'US',
+        state: 'IL',
+        streetAddress1: street,
+        streetAddress2: street,
+        zip: '61602',
+      },
+      customerAtLocation: 'no',
+      geographicalCoordinates: unknown,
+      locationType: '',
+    },
+    notificationPreferences: {
+      emailId: 'jo@example.com',
+      preferredMode: 'VoiceCall',
+      primaryPhoneNumber: '217-555-0100',
+      textMessageNumber: '',
+    },
+    profile: {
+      contactInfo: {
+        address: { ...home, streetAddress2: 'Apt 2' },
+        addressType: 'Home',
+        phoneNumber: '217-555-0100',
+        phoneType: 'Work',
+      },
+      insurancePolicyNumber: 'AU-1310101',
+      name,
+    },
+    requestor: { callbackNumber: '217-555-0100', phoneExtension: '12', name },
+    serviceDetails: { comments: [{ value: ' ' }, { value: 'Row 4' }], disablementReason: 'Tow (Not leaking fuel)' },
+    vehicle: { ...nulls('color fuelType licensePlate mileage'), make: 'Kia', model: 'Soul', year: '2018', vin: 'V1' },
+    towDestination: {
+      rsaAddress: null,
+      destinationBusinessName: 'Prairie Motors',
+      destinationType: 'Dealership',
+      geographicalCoordinates: unknown,
+    },
+  };
+  expect(sent().call).toBe('POST claim-services/roadside');
+  expect(sent().body).toEqual(body);
+  expect(Object.keys(sent().body)).toEqual(Object.keys(body));
+  expect(rsa.state).toStrictEqual(new RsaSuccessState());
+});
+
+test.each<[string, Instead]>([
+  ['a refusal', { status: 500 }],
+  ['a dropped connection', { drop: true }],
+  ['an empty answer', { status: 200, body: 'empty' }],
+  ['a web page', { body: 'html' }],
+  ['an answer that is cut off', { body: 'broken' }],
+  ['a list', { body: [] }],
+  ['an answer with a status', { body: { rsaRequestId: 'RSA-1', statusCode: 200 } }],
+  ['a wrong type', { body: { rsaRequestId: 1 } }],
+])('%s is no acceptance, and costs no answer', async (_, instead) => {
+  const { request } = rsa.state;
+  sandbox.answer('claim-services/roadside', instead);
+  await rsa.submit(new RsaSubmitEvent());
+  expect(rsa.state).toStrictEqual(new RsaErrorState(request));
+});
+
+test('a step that is done again clears what it no longer asks, and keeps the answers of the others', async () => {
+  await describeVehicle({ problem: 'Vehicle Stuck', customerAtLocation: 'yes' });
+  await locate();
+  const body = rsa.state.request.toJson();
+  expect(body).not.toHaveProperty('towDestination');
+  expect(body).toMatchObject({
+    disablementLocation: { customerAtLocation: 'yes' },
+    serviceDetails: { comments: [{ value: ' ' }], disablementReason: 'Vehicle Stuck' },
+  });
+
+  await rsa.submit(new SetPolicy('AU-2', undefined));
+  expect(Object.values(rsa.state.request).filter(Boolean)).toEqual(['AU-2']);
+});
+
+test('the summary shows the answers', () => {
+  const rows = summarySections(rsa.state.request).flatMap(section => section.rows.filter(({ value }) => value));
+  expect(Object.fromEntries(rows.map(({ label, value }) => [label, value]))).toEqual({
+    'Vehicle location': '12 Main St, Lot 4\nPeoria IL 61602',
+    'Location information': 'Row 4',
+    Vehicle: '2018 Kia Soul',
+    'Disablement reason': 'Tow',
+    'Disablement description': 'Overheating',
+    'Tow destination': "Prairie Motors\n\nI don't know",
+    'Present with vehicle?': 'No',
+    'Keys location': 'Front desk',
+    'Reported by': 'Jo Beth Lee',
+    Email: 'jo\u200B@example.com',
+    'Work phone': '217-555-0100\next 12',
+    'Notification preference': 'Voice Call',
+  });
+});
+
+test.each([
+  ['(217) 555-0100', '217-555-0100'],
+  ['2175', '217-5'],
+  ['21755501001', '217-555-01001'],
+])('the phone number %s is written %s', (entered, written) => expect(toHyphenFormat(entered)).toBe(written));

@@ -1,0 +1,15 @@
+import { claimCall } from '../claims/claims_data_provider';
+import { ApiProvider } from '../services/client/api_provider';
+import { ServiceResponse } from '../services/client/service_response';
+import { text } from '../../base/model';
+import type { RoadSideAssistanceRequest } from './models/road_side_assistance_request';
+
+class RoadSideAssistanceResponse extends ServiceResponse({ rsaRequestId: text }) {}
+
+/** Throws unless the service has accepted the request, which it says with an object that has no status. */
+export async function submitRoadSideAssistance(request: RoadSideAssistanceRequest) {
+  const reply = await ApiProvider.post(claimCall('claim-services/roadside', request.toJson()));
+  const wasNoObject = Object.keys(reply).join() === 'data';
+  if (wasNoObject || 'statusCode' in reply) throw new Error('The roadside request was not accepted');
+  return RoadSideAssistanceResponse.fromJson(reply);
+}

@@ -1,0 +1,101 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { ClaimPhoneNumber } from '../../claims/models/claim_contact';
+import { PhoneRow } from '../../claims/wizard/contact_blocks';
+import { EmailField } from '../../common/fields/email_field';
+import { dashedPhone } from '../../common/fields/phone_field';
+import { useSend } from '../../common/use_send';
+import { Validators } from '../../common/validators';
+import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
+import { useSignedInCustomer } from '../../services/signed_in_customer';
+import { RsaBloc } from '../rsa_bloc';
+import { backToStep, openStep } from '../rsa_navigation';
+import { RsaPage, useRsaRequest } from '../rsa_page';
+import { type ContactStepValues, contactInformationEvent, otherPerson } from './contact_answers';
+import { NotificationFields } from './notification_fields';
+
+const personOption = (person: { value: string; label?: string }): VLRadioOption<string> => ({
+  ...person,
+  icon: 'person',
+  color: VLColors.greenAccent,
+});
+
+/** Who asks for help, and how they are reached. */
+export function RSAContactInformation() {
+  const saved = useRsaRequest();
+  const drivers = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.drivers ?? []);
+  const send = useSend(useBloc(RsaBloc));
+  const form = useVLForm<ContactStepValues>({ forgetsHidden: true });
+  const isOtherPerson = useFieldValue('reporter', form) === otherPerson;
+  const { email, phone } = useKnownContact();
+  const reporters = [
+    ...drivers.map(({ driverId, driverDisplayName }) => ({ value: String(driverId), label: driverDisplayName })),
+    { value: otherPerson, label: 'OTHER' },
+  ];
+
+  const goOn = async (values: ContactStepValues) => {
+    await send(contactInformationEvent(values, { drivers, saved }), { spinner: false });
+    openStep('/rsaSummary');
+  };
+
+  return (
+    <RsaPage
+      pageTitle="Contact information"
+      progress={70}
+      form={form}
+      secondaryButton={{ text: 'Back', onPressed: () => backToStep('/rsaVehicleInfo') }}
+      onContinue={goOn}
+    >
+      <Label labelText="Who's reporting this claim?">
+        <VLRadioGroup
+          {...form.field('reporter')}
+          isRequired
+          gridColumns={2}
+          options={reporters.map(personOption)}
+          initialValue={saved.reporter}
+        />
+      </Label>
+      {isOtherPerson && (
+        <>
+          <Label labelText="First name">
+            <VLTextInput {...form.field('firstName')} isRequired clearInput initialValue={saved.otherFirstName} />
+          </Label>
+          <Label labelText="Last name">
+            <VLTextInput {...form.field('lastName')} isRequired clearInput initialValue={saved.otherLastName} />
+          </Label>
+        </>
+      )}
+      <Label labelText="Email">
+        <EmailField
+          {...form.field('email')}
+          isRequired
+          clearInput
+          initialValue={email}
+          validator={entered => Validators.validEmail(entered.trim())}
+        />
+      </Label>
+      <PhoneRow name="phone" labelText="Preferred phone number" isRequired initial={phone} />
+      <NotificationFields form={form} />
+    </RsaPage>
+  );
+}
+
+/** What was entered before, else what the customer's account has. */
+function useKnownContact() {
+  const { notificationPreferences, profile, requestor } = useRsaRequest();
+  const { user } = useSignedInCustomer();
+  const ofAccount = (wanted: string) => user?.contactPoints?.find(({ type }) => type === wanted);
+  const digits = (ofAccount('phone_number')?.number ?? '').replace(/\D/g, '').slice(-10);
+  return {
+    email: notificationPreferences?.emailId ?? ofAccount('email_address')?.address,
+    phone: new ClaimPhoneNumber({
+      number: requestor?.callbackNumber ?? dashedPhone(digits),
+      type: profile?.contactInfo?.phoneType,
+      phoneExtension: requestor?.phoneExtension,
+    }),
+  };
+}

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { GeolocationBloc } from '../../common/places/geolocation_bloc';
+import { useSend } from '../../common/use_send';
+import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
+import { RsaBloc } from '../rsa_bloc';
+import { backToStep, openStep } from '../rsa_navigation';
+import { RsaPage, useRsaRequest } from '../rsa_page';
+import { FreeTextInput } from './free_text_input';
+import { ProblemFields } from './problem_fields';
+import { type VehicleStepValues, vehicleInfoEvent } from './vehicle_answers';
+import { VehicleFields } from './vehicle_fields';
+
+const commentHelp = 'Please provide any additional information.';
+const commentHelpWhenStuck =
+  'Please provide any additional information, indicate your vehicle’s approximate distance from the road and towing destination, if tow needed.';
+
+/** Which vehicle needs help, with what, and who will be there. */
+export function RSAVehicleInfo() {
+  const saved = useRsaRequest();
+  const vehicles = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.vehiclesCovered ?? []);
+  const geolocation = useBloc(GeolocationBloc);
+  const send = useSend(useBloc(RsaBloc));
+  const form = useVLForm<VehicleStepValues>({ forgetsHidden: true });
+  const isStuck = useFieldValue('problem', form) === 'Vehicle Stuck';
+  const leavesKeys = useFieldValue('customerAtLocation', form) === 'no';
+
+  const goOn = async (values: VehicleStepValues) => {
+    await send(vehicleInfoEvent(values, { vehicles, saved, found: geolocation.state.placemark }), { spinner: false });
+    openStep(saved.notificationPreferences ? '/rsaSummary' : '/rsaContactInformation');
+  };
+
+  return (
+    <RsaPage
+      pageTitle="Vehicle information"
+      progress={50}
+      form={form}
+      secondaryButton={{ text: 'Back', onPressed: () => backToStep('/rsaGettingStarted') }}
+      onContinue={goOn}
+    >
+      <VehicleFields form={form} vehicles={vehicles} />
+      <ProblemFields form={form} />
+      <Label labelText="Will you be with the vehicle when service arrives?">
+        <VLYesNo {...form.field('customerAtLocation')} initialValue={saved.disablementLocation?.customerAtLocation} />
+      </Label>
+      {leavesKeys && (
+        <>
+          <Copy text="Please indicate where the keys will be located." style={styles.keys} />
+          <Label labelText="Location of keys">
+            <FreeTextInput {...form.field('keysLocation')} isRequired initialValue={saved.keysLocation} />
+          </Label>
+        </>
+      )}
+      <Label labelText="Additional comments?" helperText={isStuck ? commentHelpWhenStuck : commentHelp}>
+        <FreeTextInput {...form.field('comments')} initialValue={saved.serviceDetails?.comments[0]?.value} />
+      </Label>
+    </RsaPage>
+  );
+}
+
+const styles = StyleSheet.create({ keys: { marginBottom: 12 } });

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { digitsOnly } from '../../../vostrell_ui/formatters';
+import { useFieldError, useFieldValue } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { Label } from '../../../vostrell_ui/forms/label';
+import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
+import { VinField } from '../../vehicle_changes/catalogue/vin_field';
+import { useRsaRequest } from '../rsa_page';
+import { titledOption } from './titled_option';
+import { type VehicleStepValues, notOnPolicy } from './vehicle_answers';
+
+interface Props {
+  form: VLFormState<VehicleStepValues>;
+}
+
+/** One of the policy's vehicles, or any other. */
+export function VehicleFields({ form, vehicles }: Props & { vehicles: readonly VehicleTrailerCovered[] }) {
+  const { vehicle: saved } = useRsaRequest();
+  const isOther = useFieldValue('vehicle', form) === notOnPolicy;
+  const onPolicy = vehicles.map(({ displayName, vin }, place) =>
+    titledOption({ value: String(place), label: displayName, subtitle: vin && `VIN ${vin}` }),
+  );
+  const savedOption = onPolicy.find((_, place) => vehicles[place].vin === saved?.vin);
+  return (
+    <>
+      <Label labelText="Select the vehicle from your policy">
+        <DropdownPicker
+          {...form.field('vehicle')}
+          isRequired
+          title="Vehicle"
+          hintText="Please select the vehicle"
+          options={[...onPolicy, { value: notOnPolicy }]}
+          initialValue={saved && (savedOption?.value ?? notOnPolicy)}
+        />
+      </Label>
+      {isOther && <OtherVehicleFields form={form} />}
+    </>
+  );
+}
+
+function OtherVehicleFields({ form }: Props) {
+  const { otherVehicle } = useRsaRequest();
+  const [yearError, makeError] = [useFieldError('year'), useFieldError('make')];
+  const input = (name: 'year' | 'make' | 'model', label: string) => ({
+    ...form.field(name),
+    isRequired: true,
+    clearInput: true,
+    hintText: label,
+    semanticLabel: label,
+    initialValue: otherVehicle?.[name],
+  });
+  const askForEntries = () => {
+    form.setFieldValues({ year: '', make: '', model: '' });
+    void showAlert({
+      message:
+        'There was a problem retrieving the vehicle information. Please verify that the VIN is correct and try again or enter the information manually.',
+      confirmText: 'Continue',
+    });
+  };
+  return (
+    <>
+      <Label labelText="Please enter VIN">
+        <VinField
+          {...form.field('vin')}
+          isRequired
+          initialValue={otherVehicle?.vin}
+          onFound={({ year, make, model }) => form.setFieldValues({ year, make, model })}
+          onFailure={askForEntries}
+        />
+      </Label>
+      <Label labelText="Year, make and model" forField={yearError ? 'year' : makeError ? 'make' : 'model'}>
+        <View style={styles.inputs}>
+          <VLTextInput
+            {...input('year', 'Year')}
+            keyboardType="number-pad"
+            inputFormatters={[digitsOnly]}
+            maxLength={4}
+          />
+          <VLTextInput {...input('make', 'Make')} />
+          <VLTextInput {...input('model', 'Model')} />
+        </View>
+      </Label>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ inputs: { gap: 20 } });
