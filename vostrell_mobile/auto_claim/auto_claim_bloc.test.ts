@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react-native';
 import { appHolders } from '../../base/bloc_react';
 import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
-import '../later_features';
 import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';

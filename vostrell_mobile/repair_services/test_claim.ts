@@ -8,7 +8,6 @@ import {
   VehicleDetailsSaveEvent,
 } from '../auto_claim/auto_claim_events';
 import type { ClaimLocation } from '../claims/models/claim_location';
-import '../later_features';
 import { sandbox } from '../services/test_sandbox';
 import { signInAs } from '../testing/open_page';
 

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
 import { AppNavigator, type Page, navigator, routeWith } from '../../base/navigator';
 import { OverlayHost, closeOverlays } from '../../base/overlay';
-import { featureRouter } from '../feature_router';
+import { featureRouter, loadLaterFeatures } from '../feature_router';
+import '../later_features'; // a test may look its holders up while it is being read
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import { tokenStore } from '../services/client/token_store';
 import { signedInHome } from '../services/session';
@@ -14,6 +15,7 @@ routeWith(featureRouter);
 provideHolders();
 
 jest.setTimeout(60_000);
+beforeAll(loadLaterFeatures);
 /** Answers come when they like to, as on a phone. */
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 afterEach(async () => {

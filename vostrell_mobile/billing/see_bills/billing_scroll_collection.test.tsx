@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import '../../later_features';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, press, see } from '../../testing/open_page';
 import { loadAccounts } from '../billing_bloc';

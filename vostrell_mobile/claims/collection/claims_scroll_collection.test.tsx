@@ -2,7 +2,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
 import { ContextBloc, SwitchContext } from '../../common/collections/context_bloc';
-import '../../later_features';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, see } from '../../testing/open_page';
 import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims_bloc';
