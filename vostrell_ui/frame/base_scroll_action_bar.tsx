@@ -40,6 +40,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: '#FFFFFF1A',
   },
-  item: { flex: 1, alignItems: 'center', gap: 7 },
+  item: { flex: 1, alignItems: 'center', gap: 7, paddingHorizontal: 4 },
   label: { textAlign: 'center' },
 });

@@ -25,16 +25,19 @@ export function SummaryRows({ rows, labelShare = 0.5 }: SummaryRowsProps) {
     <View role="list">
       {shown.map(({ label, value, otherwise = '', isLong }, index) => (
         <View key={index} role="listitem" style={[styles.row, !isLong && styles.sideBySide, index > 0 && styles.ruled]}>
-          <Copy text={label} fontWeight="700" style={!isLong && { flex: labelShare }} />
-          <Copy text={value || otherwise} style={!isLong && { flex: 1 - labelShare }} />
+          <Copy text={label} fontWeight="700" style={!isLong && share(labelShare)} />
+          <Copy text={value || otherwise} style={!isLong && share(1 - labelShare)} />
         </View>
       ))}
     </View>
   );
 }
 
+const share = (part: number) => ({ flex: part * 100, maxWidth: '100%' }) as const;
+
 const styles = StyleSheet.create({
   row: { marginHorizontal: 10, paddingHorizontal: 6, paddingVertical: 12, rowGap: 6, columnGap: 12 },
-  sideBySide: { flexDirection: 'row' },
+  /** Wraps, or a long word would push the value out of sight. */
+  sideBySide: { flexDirection: 'row', flexWrap: 'wrap' },
   ruled: { borderTopWidth: 1, borderTopColor: VLColors.neutralCool2 },
 });

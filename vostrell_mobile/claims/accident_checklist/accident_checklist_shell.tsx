@@ -51,6 +51,7 @@ export function AccidentChecklistShell() {
       }
     >
       <View style={styles.top}>
+        <View style={styles.counterweight} />
         <DotsIndicator
           pageController={controller}
           dotCount={guidedPages.length}
@@ -88,7 +89,9 @@ function useArrivalReports(current: number) {
 }
 
 const styles = StyleSheet.create({
-  top: { minHeight: 44, justifyContent: 'center' },
-  toggle: { position: 'absolute', right: 8 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 8 },
+  toggle: { minWidth: 130, alignItems: 'flex-end' },
+  /** Keeps the dots in the middle, and gives way where the toggle would cover them. */
+  counterweight: { width: 130, flexShrink: 1 },
   page: { padding: 20, gap: 20 },
 });

@@ -42,7 +42,7 @@ function ClaimTile({ claim: { type, claimNumber = 'N/A', incidentDate } }: { cla
           <TileTitle {...title} role="heading" />
         </View>
       )}
-      <View style={styles.row}>
+      <View style={styles.details}>
         <Detail label="Claim number" value={claimNumber} align="left" />
         <Detail label="Incident date" value={DateFormatter.appDate(incidentDate)} align="right" />
       </View>
@@ -79,5 +79,6 @@ const Detail = ({ label, value, align }: { label: string; value: string; align: 
 const styles = StyleSheet.create({
   tile: { padding: 20, gap: 10, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: VLColors.teal50 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  details: { flexDirection: 'row', gap: 10 },
   fill: { flex: 1 },
 });

@@ -30,7 +30,7 @@ export function PolicyCard({ index, title, number, icon, vehicles }: PolicyCardP
     >
       <VLRadio value={index} semanticLabel={`${title} ${number}`} icon={icon} color={primary} />
       <View style={styles.texts}>
-        <Copy text={title} color={primary} fontSize={20} fontWeight="700" />
+        <Copy text={title} color={primary} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.2} />
         <HelperText text={number} />
         {!!vehicles && <Copy text="Vehicles" fontWeight="600" style={styles.vehicles} />}
         {vehicles}
