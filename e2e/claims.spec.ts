@@ -111,7 +111,9 @@ test('wind damage is reported step by step, and what the summary shows is submit
   await page.goBack();
   await expect(heading(page, 'Claim submitted')).toBeVisible();
   await press(page, 'Return to Claims');
-  await expect(page.getByRole('button', { name: 'Track a claim' })).toBeVisible();
+  await expect(page.getByRole('listitem').first()).toHaveText(
+    /Property claimClaim numberP0000101Incident dateYesterday/,
+  );
 
   const timeOfLoss = `${slashed(inDays(-1))} 14:05:00`;
   expect(sentClaims(service, 'POST')).toEqual([{ policyNumber: 'HO-8120101', timeOfLoss, type: 'PROPERTY' }]);

@@ -1,4 +1,6 @@
 import { type BaseNetworkState, Bloc } from '../../base/bloc';
+import { appHolders } from '../../base/bloc_react';
+import { signedInCustomer } from '../services/signed_in_customer';
 import { ClaimsDataProvider } from './claims_data_provider';
 import type { ClaimsResponse } from './models/claim';
 
@@ -36,4 +38,10 @@ export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
       yield new ClaimsState(false, undefined, failure);
     }
   }
+}
+
+/** When the home opens, and after a claim was filed. */
+export function loadClaims() {
+  const { ecn, idToken } = signedInCustomer();
+  appHolders.find(ClaimsBloc).add(new RetrieveCustomerClaimsEvent(ecn, idToken));
 }

@@ -13,7 +13,7 @@ import { BillingBloc, loadAccounts } from '../billing/billing_bloc';
 import { SoftLockPaymentManager } from '../billing/enter_method/soft_lock_payment_manager';
 import { countWarnedPolicies } from '../billing/see_bills/bill_status';
 import { BillingScrollCollection } from '../billing/see_bills/billing_scroll_collection';
-import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims/claims_bloc';
+import { loadClaims } from '../claims/claims_bloc';
 import { ClaimsScrollCollection } from '../claims/collection/claims_scroll_collection';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { colorAlong } from '../common/pager/blend';
@@ -77,7 +77,6 @@ function useFirstLoad() {
   const auth = useBloc(AuthBloc);
   const account = useBloc(AccountSettingsBloc);
   const policies = useBloc(PoliciesBloc);
-  const claims = useBloc(ClaimsBloc);
   const business = useBloc(ContextBloc);
   useEffect(() => {
     const { ecn, idToken } = signedInCustomer();
@@ -86,9 +85,9 @@ function useFirstLoad() {
     policies.add(new PoliciesLoadData(ecn, undefined, idToken));
     loadAccounts();
     void SoftLockPaymentManager.remove(ecn);
-    claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
+    loadClaims();
     if (auth.state.identity) logUserProperties(auth.state.identity);
-  }, [auth, account, policies, claims, business]);
+  }, [auth, account, policies, business]);
   useBlocListener(
     policies,
     ({ data }) => {

@@ -12,9 +12,8 @@ import { ContextBloc } from '../../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../../common/collections/scroll_collections_footer';
 import { Util } from '../../common/util';
 import { AuthBloc } from '../../services/auth_bloc';
-import { signedInCustomer } from '../../services/signed_in_customer';
 import { settings } from '../../settings';
-import { ClaimsBloc, NoClaimsPoliciesState, RetrieveCustomerClaimsEvent } from '../claims_bloc';
+import { ClaimsBloc, NoClaimsPoliciesState, loadClaims } from '../claims_bloc';
 import { isAutoOrProperty } from '../start/start_claim';
 import { AccidentChecklist, ClaimTiles } from './claim_tiles';
 import { ClaimsActionBar } from './claims_action_bar';
@@ -23,22 +22,17 @@ const pageName = 'Claims scroll collection';
 
 /** The customer's claims and the ways to a new one: a page of the signed-in home. */
 export function ClaimsScrollCollection() {
-  const bloc = useBloc(ClaimsBloc);
-  const state = useBlocState(bloc);
+  const state = useBlocState(useBloc(ClaimsBloc));
   const isCommercial = useBlocState(useBloc(ContextBloc), ({ context }) => context === 'commercial');
   const couldClaim = useBlocState(useBloc(AuthBloc), ({ identity }) =>
     identity?.authority?.agreementAuthorities?.some(isAutoOrProperty),
   );
-  const onRefresh = () => {
-    const { ecn, idToken } = signedInCustomer();
-    void bloc.submit(new RetrieveCustomerClaimsEvent(ecn, idToken));
-  };
 
   const { isLoading, errorMessage, claims } = state;
   if (isLoading) return <ContentSpinner />;
   if (claims || state instanceof NoClaimsPoliciesState) {
     return (
-      <DefaultPageScroll onRefresh={onRefresh}>
+      <DefaultPageScroll onRefresh={loadClaims}>
         <ClaimsActionBar isCommercial={isCommercial} />
         {(claims || !isCommercial) && <AccidentChecklist />}
         {claims ? <ClaimTiles claims={claims.data} /> : isCommercial ? <NoClaimsHereCommercial /> : <NoClaimsHere />}
@@ -48,9 +42,9 @@ export function ClaimsScrollCollection() {
     );
   }
   if (errorMessage === undefined && couldClaim)
-    return <DefaultPageScroll onRefresh={onRefresh}>{null}</DefaultPageScroll>;
+    return <DefaultPageScroll onRefresh={loadClaims}>{null}</DefaultPageScroll>;
   return (
-    <CollectionNotice pageName={pageName} onRefresh={onRefresh}>
+    <CollectionNotice pageName={pageName} onRefresh={loadClaims}>
       {errorMessage === undefined ? <NoCurrentClaims /> : <SystemDown />}
     </CollectionNotice>
   );
