@@ -44,12 +44,16 @@ const config: ExpoConfig = {
       backgroundColor: blue,
     },
     config: { googleMaps: { apiKey: googleMapsKey } },
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    // The calendar's own page saves an appointment.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'READ_CALENDAR', 'WRITE_CALENDAR'].map(
+      name => `android.permission.${name}`,
+    ),
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     'expo-system-ui', // without it Android ignores the style of the user interface
     'react-native-map-link',
+    ['expo-calendar', { calendarPermission: purposes.NSCalendarsUsageDescription, remindersPermission: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: blue }],
