@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from '../../../base/bloc_react';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../../claims/claims_bloc';
 import { ClaimAdjuster } from '../../claims/models/claim';
 import { SubmittedClaimPage, WhomToContact } from '../../claims/wizard/submitted_claim';
 import { CallTile, MailTile } from '../../common/elements/contact_tile';
 import { Util } from '../../common/util';
-import { goBackTo } from '../../services/session';
-import { signedInCustomer } from '../../services/signed_in_customer';
 import { settings } from '../../settings';
 import { successScreen } from '../auto_claim_flow';
 import { forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
@@ -19,19 +15,15 @@ import { ChosenShop, NextSteps } from './chosen_services';
 const leaving = 750;
 
 export function AutoClaimSuccess() {
-  const claims = useBloc(ClaimsBloc);
   const state = useAutoClaim();
   const { claimNumber, adjuster = claimsService } = state.autoClaimData;
 
-  const returnToClaims = () => {
-    const { ecn, idToken } = signedInCustomer();
-    goBackTo();
-    claims.add(new RetrieveCustomerClaimsEvent(ecn, idToken));
-    setTimeout(forgetClaim, leaving);
-  };
-
   return (
-    <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to claims" onReturn={returnToClaims}>
+    <SubmittedClaimPage
+      claimNumber={claimNumber}
+      returnText="Return to claims"
+      onReturn={() => setTimeout(forgetClaim, leaving)}
+    >
       <NextSteps state={state} />
       <TrackOnline />
       <ClaimQuestions adjuster={adjuster} />

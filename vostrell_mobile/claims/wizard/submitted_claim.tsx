@@ -4,11 +4,14 @@ import { ConfirmationModal } from '../../../vostrell_ui/dialogs/confirmation_mod
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
+import { goBackTo } from '../../services/session';
+import { loadClaims } from '../claims_bloc';
 
 interface Props {
   claimNumber?: string;
   returnText: string;
-  onReturn(): void;
+  /** Runs when the customer has gone back to the claims. */
+  onReturn?(): void;
   children: ReactNode;
 }
 
@@ -20,7 +23,11 @@ export const SubmittedClaimPage = ({ claimNumber = '', returnText, onReturn, chi
     onBack={() => false}
     leading={null}
     continueText={returnText}
-    onContinue={() => onReturn()}
+    onContinue={() => {
+      goBackTo();
+      loadClaims();
+      onReturn?.();
+    }}
     insets={styles.page}
   >
     <View style={styles.mark}>

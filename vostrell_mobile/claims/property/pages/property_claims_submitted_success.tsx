@@ -1,8 +1,6 @@
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { CallTile, MailTile } from '../../../common/elements/contact_tile';
-import { goBackTo } from '../../../services/session';
-import { loadClaims } from '../../claims_bloc';
 import { Bullets } from '../../wizard/bullets';
 import { SubmittedClaimPage, WhomToContact } from '../../wizard/submitted_claim';
 import { usePropertyClaim } from '../use_property_claim';
@@ -13,16 +11,11 @@ const advice = [
   'Save any receipts for possible reimbursement.',
 ];
 
-function returnToClaims() {
-  goBackTo();
-  loadClaims();
-}
-
 export function PropertyClaimsSubmittedSuccess() {
   const { claimNumber, adjuster } = usePropertyClaim().state.claim ?? {};
   const { displayName, phoneNumber, email } = adjuster ?? {};
   return (
-    <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to Claims" onReturn={returnToClaims}>
+    <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to Claims">
       <Copy text="Your claims associate will contact you soon. Refer to your email for more information and next steps." />
       <WhomToContact name={displayName} about="General claim questions">
         {!!phoneNumber && <CallTile phone={phoneNumber} title="Phone number" color={VLColors.teal} />}
