@@ -1,3 +1,4 @@
+import { joined } from '../../../base/joined';
 import { type Json, Model, number, text } from '../../../base/model';
 import type { Placemark } from '../../../platform/phone/places';
 import { addressParts, dontKnow, fullAddress } from '../../common/places/placemark';
@@ -25,8 +26,6 @@ export class ClaimLocation extends Model({
 }
 
 type PostalAddress = Partial<Pick<ClaimLocation, 'streetAddress' | 'city' | 'state' | 'zipCode'>>;
-
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
 /** 12 Main St, Springfield, IL 62701; "I don't know" for no address, as in a location field. */
 export const formatLinearLocationAddress = (address: PostalAddress | undefined): string =>

@@ -1,6 +1,6 @@
 import { Model, object, text } from '../../../base/model';
 
-export class RentalTerms extends Model({ language: text, state: text }) {}
+class RentalTerms extends Model({ language: text, state: text }) {}
 
 /** A service that the insurer offers after an auto claim. */
 export class ServiceOffering extends Model({

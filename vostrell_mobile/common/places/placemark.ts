@@ -1,11 +1,10 @@
+import { joined } from '../../../base/joined';
 import { StatesOfTheUS } from '../../../base/us_states';
 import type { Placemark } from '../../../platform/phone/places';
 import { RegExList } from '../reg_ex_list';
 
 /** What a location field holds in place of an address. */
 export const dontKnow = "I don't know";
-
-const joined = (parts: (string | undefined)[], by: string) => parts.filter(Boolean).join(by);
 
 export const stateCode = ({ administrativeArea }: Placemark) =>
   administrativeArea && StatesOfTheUS.getCode(administrativeArea);
@@ -15,11 +14,11 @@ export const zipCode = ({ postalCode }: Placemark) => postalCode?.match(/^\d{5}/
 
 /** House number and street. Phones differ in whether the name of a place has both. */
 export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark) =>
-  thoroughfare ? joined([subThoroughfare, thoroughfare], ' ') : name;
+  thoroughfare ? joined(' ', subThoroughfare, thoroughfare) : name;
 
 /** 123 Main Street, Springfield, IL 62701 */
 export const fullAddress = (place: Placemark): string =>
-  joined([streetAddress(place), place.locality, joined([stateCode(place), zipCode(place)], ' ')], ', ');
+  joined(', ', streetAddress(place), place.locality, joined(' ', stateCode(place), zipCode(place)));
 
 /** The parts of an address that a location field accepted. What stands before the city is the street, commas included. */
 export function addressParts(address: string) {

@@ -1,11 +1,10 @@
+import { joined } from '../../../base/joined';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
 import { CallTile, ContactTile } from '../../common/elements/contact_tile';
 import { showInMaps } from '../../common/places/show_in_maps';
 import type { EstimatesRepairsData } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
-
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
 interface ShopContactProps {
   shop: RepairShop;

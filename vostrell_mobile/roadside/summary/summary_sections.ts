@@ -1,3 +1,4 @@
+import { joined } from '../../../base/joined';
 import { toTitleCase } from '../../../base/title_case';
 import type { SummaryRow } from '../../../vostrell_ui/sections/summary_rows';
 import { breakable } from '../../../vostrell_ui/text/text';
@@ -15,8 +16,6 @@ interface Section {
 }
 
 const modeNames: Record<string, string | undefined> = { SMS: 'Text', VoiceCall: 'Voice Call' };
-
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 
 const addressText = (address: RsaAddress | undefined) =>
   address && joined('\n', address.streetAddress1, joined(' ', address.city, address.state, address.zip));

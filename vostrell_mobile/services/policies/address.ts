@@ -1,3 +1,4 @@
+import { joined } from '../../../base/joined';
 import { Model, text } from '../../../base/model';
 
 /** Where an agent or a policy holder is found. */
@@ -28,5 +29,3 @@ export class Address extends Model({
     return joined(', ', this.city, joined(' ', this.stateOrProvince, zip));
   }
 }
-
-const joined = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
