@@ -40,5 +40,5 @@ test('a PIN is never given out, and only its owner sets it', async () => {
     body: { username: null, pin: '123456' },
     headers: { 'x-vl-identifier': account.idToken },
   });
-  expect((await fetchAccountInfo(account.guid, account.idToken)).pin).toBe('******');
+  expect((await fetchAccountInfo(account)).pin).toBe('******');
 });

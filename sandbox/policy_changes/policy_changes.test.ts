@@ -30,7 +30,7 @@ test('an issued change shows in the details and in the list, at the price that w
   const { vehiclesCovered, policySummary } = await details();
   expect(vehiclesCovered.map(({ model }) => model)).toEqual(['Odyssey']);
   expect(policySummary?.premiumDetail?.monthly).toBe(premium?.newMonthlyPremium?.amount);
-  const { agreements } = await PoliciesDataProvider.fetchPoliciesData(ecn);
+  const { agreements } = await PoliciesDataProvider.fetchPoliciesData({ ecn });
   expect(agreements?.[0].vehicleList?.map(({ model }) => model)).toEqual(['Odyssey', 'Swift']);
   await expect(fetchIssuePolicyChangeData({ policyChangeId, policyNumber })).rejects.toMatchObject({ statusCode: 404 });
 });

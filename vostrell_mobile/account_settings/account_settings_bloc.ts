@@ -40,7 +40,9 @@ export class AccountSettingsBloc extends Bloc<AccountSettingsEvent, AccountSetti
     yield this.initialState;
     const { user, idToken } = signedInCustomer();
     if (!user?.guid) return;
-    const data = await AccountSettingsDataProvider.fetchAccountInfo(user.guid, idToken).catch(() => undefined);
+    const data = await AccountSettingsDataProvider.fetchAccountInfo({ guid: user.guid, idToken }).catch(
+      () => undefined,
+    );
     // An empty answer is no record: it would read as "no PIN".
     if (data && !data.equals(new Account({}))) yield new AccountSettingsState({ data });
   }

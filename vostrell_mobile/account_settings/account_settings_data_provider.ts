@@ -50,8 +50,8 @@ const contactUpdate = (suffix: string) => async (account: AccountAccess, contact
 /** The signed-in customer's own data. A refused call is an error. */
 export const AccountSettingsDataProvider = {
   /** The contact data and the PIN on file. */
-  fetchAccountInfo: async (guid: string | undefined, idToken: string | undefined): Promise<Account> =>
-    Account.fromJson(await ApiProvider.get(accountCall({ guid, idToken }))),
+  fetchAccountInfo: async (account: AccountAccess): Promise<Account> =>
+    Account.fromJson(await ApiProvider.get(accountCall(account))),
 
   /** The current password confirms the change. */
   async updateUsernamePassword(

@@ -78,7 +78,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
     const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
     yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
     const lastCustomer = await AppSettingsProvider.signalMap();
-    if (lastCustomer) SignalProvider.signal(lastCustomer.ecn, lastCustomer.guid);
+    if (lastCustomer) SignalProvider.signal(lastCustomer);
   }
 
   private async *logIn(account: Identity) {

@@ -37,7 +37,11 @@ export const nulls = (keys: string) => Object.fromEntries(keys.split(' ').map(ke
 /** Signs in on a new device; unless said otherwise, the customer who has every kind of policy and bill. */
 export async function signIn(userName = sampleCustomers[0].userName, password = samplePassword) {
   const print = await deviceDetails();
-  const { identity } = await IdentitiesProvider.grabIdentityWithCredentials(print, undefined, password, userName);
-  await OtpsProvider.generateMfaPassCode('phone_number', userName);
+  const { identity } = await IdentitiesProvider.grabIdentityWithCredentials({
+    deviceDetails: print,
+    userName,
+    password,
+  });
+  await OtpsProvider.generateMfaPassCode({ contactType: 'phone_number', userName });
   return IdentitiesProvider.submitOneTimePassCode(passcode, identity?.device, identity);
 }

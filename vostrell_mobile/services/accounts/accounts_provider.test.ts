@@ -16,8 +16,8 @@ import { AccountsProvider } from './accounts_provider';
 const device = { deviceDetails: expect.objectContaining({ deviceName: 'Test phone' }) };
 
 async function confirmed(ecn: string) {
-  const otp = await OtpsProvider.generatePassCode('phone_number', ecn);
-  const { key } = await OtpsProvider.submitPassCode(passcode, otp.id!);
+  const otp = await OtpsProvider.generatePassCode({ contactType: 'phone_number', ecn });
+  const { key } = await OtpsProvider.submitPassCode({ code: passcode, id: otp.id! });
   return otp.copyWith({ id: key });
 }
 
@@ -48,7 +48,14 @@ test('a customer is found, registers, resets the credentials and accepts the agr
   await tokenStore.clear();
   const { id: key } = await confirmed(ecn);
   const print = new DeviceDetails({ deviceName: 'Test phone' });
-  const reset = await AccountsProvider.updateUsernamePassword(print, guid!, key, 'Other123', 'ameliahart2', 'RESET');
+  const reset = await AccountsProvider.updateUsernamePassword({
+    deviceDetails: print,
+    guid,
+    verificationKey: key,
+    newPassword: 'Other123',
+    newUsername: 'ameliahart2',
+    type: 'RESET',
+  });
   expect(reset).toMatchObject({ statusCode: 200, account: { username: 'ameliahart2' } });
   expect(sent()).toMatchObject({ call: `PUT accounts/${guid}/credentials` });
   expect(sent().body).toEqual({
@@ -100,7 +107,11 @@ test('a refused look-up names nobody, whatever else its body holds', async () =>
 });
 
 test('new credentials are not sent without their account', async () => {
-  const reset = AccountsProvider.updateUsernamePassword(new DeviceDetails({}), '', 'key', 'Other123', 'name', 'RESET');
+  const reset = AccountsProvider.updateUsernamePassword({
+    deviceDetails: new DeviceDetails({}),
+    guid: '',
+    type: 'RESET',
+  });
   await expect(reset).rejects.toThrow(TypeError);
   expect(sandbox.calls).toEqual([]);
 });

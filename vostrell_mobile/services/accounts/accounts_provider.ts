@@ -7,6 +7,17 @@ import { Account, AccountsResponse } from './account';
 
 export class NotificationDeviceResponse extends ServiceResponse({}) {}
 
+interface CredentialChange extends Partial<Pick<Account, 'verificationKey' | 'newPassword' | 'newUsername'>> {
+  guid: string | undefined;
+  deviceDetails: DeviceDetails;
+  type: string;
+}
+
+interface DeviceKey {
+  ecn: string;
+  deviceIdentifier: string;
+}
+
 export const AccountsProvider = {
   /** Status 204 says that an account has this user name. */
   checkAccountExists: (username?: string) =>
@@ -23,17 +34,10 @@ export const AccountsProvider = {
       ApiProvider.post({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), body: account.toJson() }),
     ),
 
-  updateUsernamePassword: async (
-    deviceDetails: DeviceDetails,
-    guid: string | undefined,
-    verificationKey: string | undefined,
-    newPassword: string | undefined,
-    newUsername: string | undefined,
-    type: string,
-  ) => {
+  updateUsernamePassword: async ({ guid, deviceDetails, ...change }: CredentialChange) => {
     if (!guid) throw new TypeError('The credentials belong to no account');
     const device = new Device({ deviceDetails });
-    const body = new Account({ device, verificationKey, newPassword, newUsername, type }).toUpdateJson();
+    const body = new Account({ device, ...change }).toUpdateJson();
     const headers = HeadersProvider.getRequestHeaders();
     return respond(AccountsResponse, 200, ApiProvider.put({ path: path`accounts/${guid}/credentials`, headers, body }));
   },
@@ -50,18 +54,13 @@ export const AccountsProvider = {
       }),
     ),
 
-  registerDevice: (body: Json, ecn: string, deviceIdentifier: string) =>
-    acknowledge(
-      NotificationDeviceResponse,
-      202,
-      ApiProvider.put({ ...device(ecn, deviceIdentifier), body, protected: true }),
-    ),
+  registerDevice: (key: DeviceKey, body: Json) =>
+    acknowledge(NotificationDeviceResponse, 202, ApiProvider.put({ ...device(key), body, protected: true })),
 
-  unregisterDevice: (deviceIdentifier: string, ecn: string) =>
-    acknowledge(NotificationDeviceResponse, 204, ApiProvider.delete(device(ecn, deviceIdentifier))),
+  unregisterDevice: (key: DeviceKey) => acknowledge(NotificationDeviceResponse, 204, ApiProvider.delete(device(key))),
 };
 
-const device = (ecn: string, deviceIdentifier: string) => ({
+const device = ({ ecn, deviceIdentifier }: DeviceKey) => ({
   path: path`accounts/${ecn}/notifications/push/devices/${deviceIdentifier}`,
   headers: HeadersProvider.getRequestHeaders(),
 });

@@ -10,7 +10,7 @@ import { IdentitiesProvider } from './identities_provider';
 const { userName, password } = sampleCustomers[0];
 const print = new DeviceDetails({ deviceName: 'Phone', emulator: 0 });
 const tryToSignIn = (typed = password, deviceToken?: string) =>
-  IdentitiesProvider.grabIdentityWithCredentials(print, deviceToken, typed, userName);
+  IdentitiesProvider.grabIdentityWithCredentials({ deviceDetails: print, deviceToken, userName, password: typed });
 
 test('a new device signs in with a passcode, and is known from then on', async () => {
   const challenge = await tryToSignIn();

@@ -10,14 +10,21 @@ import { IdentityResponse } from './identity_response';
 import { OneTimePassCode } from './one_time_pass_code';
 import { User } from './user';
 
+interface SignIn {
+  deviceDetails: DeviceDetails;
+  deviceToken?: string;
+  userName: string;
+  password: string;
+}
+
 /** Signs customers in. */
 export const IdentitiesProvider = {
-  async grabIdentityWithCredentials(
-    deviceDetails: DeviceDetails,
-    deviceToken: string | undefined,
-    password: string,
-    userName: string,
-  ): Promise<IdentityResponse> {
+  async grabIdentityWithCredentials({
+    deviceDetails,
+    deviceToken,
+    userName,
+    password,
+  }: SignIn): Promise<IdentityResponse> {
     const identity = new Identity({
       type: 'CREDENTIAL',
       rememberDevice: false,

@@ -11,21 +11,27 @@ import { User } from './user';
 /** Sends temporary access codes, and checks the one that the customer typed. */
 export const OtpsProvider = {
   /** Confirms a sign-in on a device that the service doesn't know. */
-  async generateMfaPassCode(contactType?: string, userName?: string): Promise<OneTimePassCode> {
+  async generateMfaPassCode({
+    contactType,
+    userName,
+  }: {
+    contactType?: string;
+    userName?: string;
+  }): Promise<OneTimePassCode> {
     const contactPoint = new ContactPoint({ type: contactType });
     const wanted = { otpType: 'MFA', user: new User({ userName }), contactPoint };
     return OneTimePassCode.fromJson(await request(wanted, code => code.toRequestMfaCodeJson()));
   },
 
   /** Confirms who registers or has forgotten the user name or password. */
-  async generatePassCode(contactType?: string, ecn?: string): Promise<OneTimePassCode> {
+  async generatePassCode({ contactType, ecn }: { contactType?: string; ecn?: string }): Promise<OneTimePassCode> {
     const contactPoint = new ContactPoint({ type: contactType });
     const wanted = { otpType: 'VERIFY', user: new User({ ecn }), contactPoint };
     return OneTimePassCode.fromJson(await request(wanted, code => code.toRequestCodeJson()));
   },
 
   /** Sends the code to a new number if that is known as the customer's; status 401 says that it isn't. */
-  verifyPhoneNumber(ecn: string | undefined, number: string): Promise<OneTimePassCodeResponse> {
+  verifyPhoneNumber({ ecn, number }: { ecn?: string; number: string }): Promise<OneTimePassCodeResponse> {
     const wanted = { user: new User({ ecn }), contactPoint: new ContactPoint({ type: 'phone_number', number }) };
     return respond(
       OneTimePassCodeResponse,
@@ -34,7 +40,7 @@ export const OtpsProvider = {
     );
   },
 
-  submitPassCode: (code: string, id: string): Promise<OtpsResponse> =>
+  submitPassCode: ({ code, id }: { code: string; id: string }): Promise<OtpsResponse> =>
     respond(
       OtpsResponse,
       200,

@@ -67,7 +67,7 @@ export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
   private async *load({ ecn, idToken, cacheValue }: PoliciesLoadData) {
     yield new PoliciesState({ isLoading: true });
     try {
-      const data = await PoliciesDataProvider.fetchPoliciesData(ecn, idToken, cacheValue);
+      const data = await PoliciesDataProvider.fetchPoliciesData({ ecn, idToken, cacheValue });
       yield new PoliciesState(await ordered(data, ecn));
     } catch {
       yield new PoliciesState({ errorMessage: generalMessage });

@@ -2,8 +2,14 @@ import { ApiProvider, path } from '../client/api_provider';
 import { HeadersProvider } from '../client/headers_provider';
 import { PoliciesResponse } from './policies_response';
 
+interface PoliciesRequest {
+  ecn?: string;
+  idToken?: string;
+  cacheValue?: string;
+}
+
 export const PoliciesDataProvider = {
-  async fetchPoliciesData(ecn?: string, idToken?: string, cacheValue?: string): Promise<PoliciesResponse> {
+  async fetchPoliciesData({ ecn, idToken, cacheValue }: PoliciesRequest): Promise<PoliciesResponse> {
     return PoliciesResponse.fromJson(
       await ApiProvider.get({
         path: path`customers/${ecn}/policies`,

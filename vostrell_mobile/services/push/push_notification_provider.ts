@@ -7,7 +7,7 @@ import type { User } from '../identity/user';
 const { getValue, saveValue } = AppSettingsProvider;
 
 /** The service knows a device by the end of its token. */
-const idOf = (token: string) => token.slice(-64);
+const keyOf = ({ ecn = '', token }: { ecn?: string; token: string }) => ({ ecn, deviceIdentifier: token.slice(-64) });
 
 /** Ties this device to the customer's account, so that push messages reach it. */
 export const PushNotificationProvider = {
@@ -30,7 +30,7 @@ export const PushNotificationProvider = {
   async switchOff(user: User | undefined): Promise<boolean> {
     const token = await getValue('pushDeviceToken');
     if (token) {
-      const { statusCode } = await AccountsProvider.unregisterDevice(idOf(token), user?.ecn ?? '');
+      const { statusCode } = await AccountsProvider.unregisterDevice(keyOf({ ecn: user?.ecn, token }));
       if (statusCode !== 204) return false;
       await saveValue('pushDeviceToken', '');
     }
@@ -45,7 +45,7 @@ export const PushNotificationProvider = {
     if (!(await getValue('notificationStatus'))) await saveValue('notificationStatus', 'true');
     const { platform, identifier } = await deviceIdentifier();
     const body = { channelType: 'GCM', token, platform, deviceIdentifier: identifier };
-    const response = await AccountsProvider.registerDevice(body, ecn, idOf(token));
+    const response = await AccountsProvider.registerDevice(keyOf({ ecn, token }), body);
     // The stored token says that the service knows this device.
     if (response.statusCode === 202) await saveValue('pushDeviceToken', token);
     return response;
@@ -57,7 +57,7 @@ async function retrieveFcmToken(ecn: string): Promise<string | undefined> {
   const token = await pushMessaging.getToken();
   const known = await getValue('pushDeviceToken');
   if (known && known !== token) {
-    await AccountsProvider.unregisterDevice(idOf(known), ecn);
+    await AccountsProvider.unregisterDevice(keyOf({ ecn, token: known }));
     await saveValue('pushDeviceToken', undefined);
   }
   return token;

@@ -130,12 +130,12 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     try {
       const { userName, password } = typed ?? (await BioAuthProvider.credentials());
       const deviceToken = await getValue('deviceToken');
-      const response = await IdentitiesProvider.grabIdentityWithCredentials(
-        await deviceDetails(),
+      const response = await IdentitiesProvider.grabIdentityWithCredentials({
+        deviceDetails: await deviceDetails(),
         deviceToken,
-        password,
         userName,
-      );
+        password,
+      });
       const identity = response.identity?.copyWith(await BioAuthProvider.setup());
       if (response.statusCode === 422) {
         yield new AwaitingOtpConfirmation(await PushNotificationProvider.isPushEnabled(), identity);
@@ -181,7 +181,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
   private async *requestCode({ contactType }: LoginCodeRequestedEvent) {
     const { identity } = this.state;
     try {
-      const sent = await OtpsProvider.generateMfaPassCode(contactType, identity?.user?.userName);
+      const sent = await OtpsProvider.generateMfaPassCode({ contactType, userName: identity?.user?.userName });
       yield new LoginOneTimePassCodeActiveState(identity, sent);
     } catch (error) {
       yield new LoginUnsuccessfulOtpConfirmationState(

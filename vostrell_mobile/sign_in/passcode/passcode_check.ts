@@ -13,7 +13,7 @@ export async function checkPasscode(
 ): Promise<{ accepted?: OneTimePassCode; message: string; isOutage?: boolean }> {
   if (!sent?.id) return { message: generalMessage };
   try {
-    const { statusCode, key, message } = await OtpsProvider.submitPassCode(code, sent.id);
+    const { statusCode, key, message } = await OtpsProvider.submitPassCode({ code, id: sent.id });
     if (isOutage({ statusCode })) return { message: generalMessage, isOutage: true };
     const isAccepted = statusCode === 200 && key !== '';
     return { accepted: isAccepted ? sent.copyWith({ id: key }) : undefined, message: messageToShow({ message }) };

@@ -87,7 +87,10 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
     const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
     const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
     try {
-      yield new FupOneTimePassCodeActiveState(user, await OtpsProvider.generatePassCode(contactPointType, ecn));
+      yield new FupOneTimePassCodeActiveState(
+        user,
+        await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }),
+      );
     } catch (error) {
       yield isOutage(error) ? new Outage({ user }) : new UnsuccessfulOtpConfirmationState(generalMessage, { user });
     }
@@ -105,14 +108,14 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
   private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
     const { user = new User({}), otp } = this.state;
     try {
-      const { statusCode, message, account } = await AccountsProvider.updateUsernamePassword(
-        await deviceDetails(),
-        user.guid ?? '',
-        otp?.id,
+      const { statusCode, message, account } = await AccountsProvider.updateUsernamePassword({
+        type: 'RESET',
+        guid: user.guid,
+        deviceDetails: await deviceDetails(),
+        verificationKey: otp?.id,
         newPassword,
-        userName,
-        'RESET',
-      );
+        newUsername: userName,
+      });
       if (statusCode !== 200 || !account?.tokens) {
         const reason = isOutage({ statusCode }) ? generalMessage : messageToShow({ message });
         yield new UpdateUsernamePasswordFailState(reason, this.state);
@@ -126,7 +129,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         );
       }
       const settings = await this.orReport(
-        AccountSettingsDataProvider.fetchAccountInfo(user.guid, account.tokens.idToken),
+        AccountSettingsDataProvider.fetchAccountInfo({ guid: user.guid, idToken: account.tokens.idToken }),
       );
       const identity = new Identity({
         rememberDevice: false,

@@ -129,7 +129,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     // What somebody else typed on this phone and gave up must not get into this account.
     const user = (held?.ecn === ecn && held ? held : new User({ ecn })).copyWith({ contactPoints });
     try {
-      yield new GeneratedOtp(user, await OtpsProvider.generatePassCode(chosenContactMethod.type, ecn));
+      yield new GeneratedOtp(user, await OtpsProvider.generatePassCode({ contactType: chosenContactMethod.type, ecn }));
     } catch {
       yield new FailedToGenerateOtp(generalMessage, { user });
     }
@@ -139,7 +139,10 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     const tries = beforeOutage(this.state) instanceof FailedToVerifyPhoneNumber ? 2 : 1;
     const { user } = this.state;
     try {
-      const { statusCode, message, passCode } = await OtpsProvider.verifyPhoneNumber(user?.ecn, phoneNumber);
+      const { statusCode, message, passCode } = await OtpsProvider.verifyPhoneNumber({
+        ecn: user?.ecn,
+        number: phoneNumber,
+      });
       if (statusCode === 200) {
         const contactPoint = new ContactPoint({ number: phoneNumber, type: 'phone_number' });
         yield new PhoneNumberVerified(user?.copyWith({ phoneNumber }), passCode?.copyWith({ contactPoint }));
