@@ -11,12 +11,13 @@ import {
   GetTemporaryIdCard,
   IdCardsBloc,
   IdCardsNotStored,
-  IdCardsStateWithData,
+  type IdCardsStateWithData,
   LoadIdCards,
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
   ShowSnackBarMessage,
   TemporaryIdCardFailed,
+  TemporaryIdCardLoading,
 } from './id_cards_bloc';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
 
@@ -143,6 +144,6 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   const states: IdCardsStateWithData[] = [];
   bloc.changes.subscribe(state => states.push(state));
   await stateAfter(bloc, get({ lastName: 'Lee' }));
-  expect(states).toStrictEqual([new IdCardsStateWithData([], true), new TemporaryIdCardFailed([], true)]);
+  expect(states).toStrictEqual([new TemporaryIdCardLoading([], true), new TemporaryIdCardFailed([], true)]);
   expect(post.mock.lastCall![0].body).toMatchObject({ fullName: 'Lee' });
 });

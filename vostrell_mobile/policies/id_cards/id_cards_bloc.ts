@@ -41,6 +41,7 @@ export class ShowSnackBarMessage extends IdCardsStateWithData {
 }
 /** The device kept its cards as they were. */
 export class IdCardsNotStored extends IdCardsStateWithData {}
+export class TemporaryIdCardLoading extends IdCardsStateWithData {}
 export class TemporaryIdCardFailed extends IdCardsStateWithData {}
 
 /** A signed-in customer's ID cards: those of one visit to their page, or, app-wide, the temporary ones. */
@@ -74,10 +75,10 @@ export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
   }
 
   private async *fetch({ identity, vehicle, policyChangeResponse }: GetTemporaryIdCard) {
-    yield new IdCardsStateWithData([], true);
+    yield new TemporaryIdCardLoading([], true);
     try {
       const cards = await IdCardProvider.getTemporaryIdCard(identity, policyChangeResponse, vehicle);
-      yield new IdCardsStateWithData(cards, true);
+      yield cards.length > 0 ? new IdCardsStateWithData(cards, true) : new TemporaryIdCardFailed([], true);
     } catch (error) {
       this.onError(error);
       yield new TemporaryIdCardFailed([], true);

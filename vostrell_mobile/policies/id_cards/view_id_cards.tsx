@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { usePageIsGone } from '../../../base/place_in_stack';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
+import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { Copy, HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -15,6 +18,7 @@ import {
   SaveIdCardToOfflineStorage,
   ShowSnackBarMessage,
   TemporaryIdCardFailed,
+  TemporaryIdCardLoading,
 } from './id_cards_bloc';
 import { reportIdCard } from './report_id_card';
 import { StackedIdCardsList } from './stacked_id_cards_list';
@@ -23,10 +27,15 @@ import { StackedIdCardsList } from './stacked_id_cards_list';
 export function ViewIDCards() {
   const bloc = useBloc(IdCardsBloc);
   const { idCards } = useBlocState(bloc);
-  useBlocListener(bloc, state => {
+  const isLoading = useBlocState(bloc, state => state instanceof TemporaryIdCardLoading);
+  const pageIsGone = usePageIsGone();
+  useBlocListener(bloc, async state => {
     if (state instanceof ShowSnackBarMessage) reportStored(state.idCard);
-    if (state instanceof IdCardsNotStored || state instanceof TemporaryIdCardFailed)
-      void showAlert({ message: generalMessage });
+    if (state instanceof IdCardsNotStored) void showAlert({ message: generalMessage });
+    if (state instanceof TemporaryIdCardFailed) {
+      await showAlert({ message: generalMessage });
+      if (!pageIsGone()) navigator.pop(); // to where the card can be asked for again
+    }
   });
 
   const star = (card: IdCard) => {
@@ -43,6 +52,7 @@ export function ViewIDCards() {
           <Copy text="Tap the star icon at the top right of each card to save that card for offline viewing." />
           <HelperText text="Note: Not all ID cards may be available for saving or sharing." />
         </View>
+        {isLoading && <LoadingSpinner color={VLColors.blue} />}
       </StackedIdCardsList>
     </ActionView>
   );
