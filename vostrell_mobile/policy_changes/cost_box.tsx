@@ -18,8 +18,10 @@ interface CostRowProps {
 export const CostRow = ({ label, amount = '', look = 'plain', hasIncreased }: CostRowProps) => (
   <View accessible style={styles.row}>
     <Copy text={label} style={[looks[look], styles.label]} />
-    <Copy text={amount} style={looks[look]} />
-    <Trend hasIncreased={hasIncreased} />
+    <View style={styles.amount}>
+      <Copy text={amount} style={looks[look]} />
+      <Trend hasIncreased={hasIncreased} />
+    </View>
   </View>
 );
 
@@ -41,6 +43,8 @@ const looks = {
 
 const styles = StyleSheet.create({
   box: { padding: 16, gap: 10, borderWidth: 1, borderRadius: 10, borderColor: VLColors.neutralCool3 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  label: { flex: 1 },
+  // In large type the amount moves under its label.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 6 },
+  label: { flexGrow: 1, flexBasis: 130 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

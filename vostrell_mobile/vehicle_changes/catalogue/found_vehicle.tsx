@@ -27,16 +27,17 @@ export function FoundVehicle({ vehicle: { fullMake, year, model, make } }: { veh
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 20,
+    columnGap: 20,
     padding: 20,
     marginBottom: 30,
     borderWidth: 1,
     borderRadius: 3,
     borderColor: VLColors.neutralCool3,
   },
-  rows: { flex: 1, gap: 4 },
+  rows: { flexGrow: 1, flexBasis: 190, gap: 4 },
   row: { flexDirection: 'row', gap: 8 },
-  label: { minWidth: 68 },
+  label: { minWidth: 68, flexShrink: 0 },
   value: { flex: 1 },
 });
