@@ -62,7 +62,8 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
 
   const errorOf = (value: T | null) => {
     if (value === null || value === undefined || value === '') return isRequired ? 'Field Required' : undefined;
-    return validator?.(value) ?? undefined;
+    const isBlank = typeof value === 'string' && value.trim() === '';
+    return validator?.(value) ?? (isRequired && isBlank ? 'Field Required' : undefined);
   };
   const { field, fieldState } = useController({
     control: form.control,
