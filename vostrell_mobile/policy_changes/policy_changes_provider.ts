@@ -35,6 +35,7 @@ export const PolicyChangesProvider = {
     policyNumber?: string;
   }) {
     const answer = await ApiProvider.get(ratingCall(path`policy-changes/${policyChangeId}/${policyNumber}/issue`));
+    if (typeof answer.data === 'string') throw new TypeError('expected the issued change, got a text');
     return IssuePolicyChangeResponse.fromJson(answer);
   },
 
