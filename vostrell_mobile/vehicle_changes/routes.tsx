@@ -28,7 +28,7 @@ interface VehicleChangesRoutes
     Record<LaterStep, Route<'policies', UpdateVehicleBloc>> {
   '/manageVehicles': Route<'policies', VehiclePolicies>;
   AddReplaceVin: Route<'policies', PolicyToChange>;
-  '/addReplaceVin': Route<'policies', VehicleToChange>;
+  '/addReplaceVin': Route<'policies', PolicyToChange>;
   AddReplaceVehicleReview: Route<'policies', RatedInFlow>;
   '/updateVehicleLocationAndDate': Route<'policies', VehicleToChange>;
   '/updateVehicleEditLoanLease': Route<'policies', HoldersInFlow>;

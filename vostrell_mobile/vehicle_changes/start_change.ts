@@ -23,8 +23,10 @@ export interface VehicleToChange extends PolicyToChange {
 
 export const openStep = (step: Argument<RouteOf<'policies'>>) => void navigator.push(page('policies', step));
 
-export const addVehicle = (policy: Omit<PolicyToChange, 'vehicle'>) =>
-  openStep(new Argument('AddReplaceVin', 'Add a Vehicle - VIN and effective date', policy));
+export function addVehicle(policy: Omit<PolicyToChange, 'vehicle'>) {
+  const routeName = policy.isFromPolicyScroll ? '/addReplaceVin' : 'AddReplaceVin';
+  openStep(new Argument(routeName, 'Add a Vehicle - VIN and effective date', policy));
+}
 
 export const replaceVehicle = (start: VehicleToChange) =>
   openStep(new Argument('/addReplaceVin', 'Replace a Vehicle - VIN and effective date', start));

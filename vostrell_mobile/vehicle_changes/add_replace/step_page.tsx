@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useBlocState } from '../../../base/bloc_react';
-import { navigator } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
@@ -70,7 +70,7 @@ export function StepPage<Values>({ flow, step, form, save, children }: StepPageP
       change={change}
       pageName={screenName(flow, steps[step].topic)}
       form={form}
-      secondaryButton={{ text: 'Back', onPressed: () => navigator.pop() }}
+      secondaryButton={backButton}
       onContinue={goOn}
     >
       {children}

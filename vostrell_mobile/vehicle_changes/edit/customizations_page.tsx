@@ -22,7 +22,7 @@ export function UpdateVehicleCustomizations({ flow }: InFlow) {
     <EditPage
       flow={flow}
       step="/updateVehicleCustomizations"
-      onPrevious={() => goBackTo('/updateVehicleLocationAndDate')}
+      secondaryButton={{ text: 'Back', onPressed: () => goBackTo('/updateVehicleLocationAndDate') }}
       onContinue={goOn}
     >
       <CustomizationQuestion initialValue={amount > 3000 ? 'yes' : 'no'}>

@@ -1,6 +1,6 @@
 import { useBlocState } from '../../../base/bloc_react';
-import { navigator } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
+import { backButton } from '../../common/pages/wizard_page';
 import { ChangePage, type ChangePageProps } from '../../policy_changes/change_page';
 import { vehicleText } from '../../policy_changes/vehicle_text';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
@@ -40,22 +40,13 @@ export const frameOf = (step: StepName) => ({
   pageName: screenName(step),
 });
 
-interface EditPageProps<Values> extends InFlow, Pick<ChangePageProps<Values>, 'form' | 'onContinue' | 'children'> {
+interface EditPageProps<Values>
+  extends InFlow, Pick<ChangePageProps<Values>, 'form' | 'onContinue' | 'secondaryButton' | 'children'> {
   step: StepName;
-  /** What "Back" does, when it is not one page back. */
-  onPrevious?(): void;
 }
 
-export function EditPage<Values>({ flow, step, onPrevious = () => navigator.pop(), ...page }: EditPageProps<Values>) {
+export function EditPage<Values>({ flow, step, ...page }: EditPageProps<Values>) {
   const change = useBlocState(flow, ({ change }) => change);
-  const isFirst = step === '/updateVehicleLocationAndDate';
-  return (
-    <ChangePage
-      {...frameOf(step)}
-      heading="Edit a vehicle"
-      change={change}
-      secondaryButton={isFirst ? undefined : { text: 'Back', onPressed: onPrevious }}
-      {...page}
-    />
-  );
+  const back = step === '/updateVehicleLocationAndDate' ? undefined : backButton;
+  return <ChangePage {...frameOf(step)} heading="Edit a vehicle" change={change} secondaryButton={back} {...page} />;
 }
