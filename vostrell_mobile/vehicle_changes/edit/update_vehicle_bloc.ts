@@ -47,7 +47,12 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
 
   async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState> {
     if (event instanceof CreatePolicyChangeAndGetVehicle) {
-      if (yield* this.openChange(event.effectiveDate, () => failures.change)) yield await this.fetchVehicle();
+      const { change: earlier, vehicle } = this.state;
+      if (!(yield* this.openChange(event.effectiveDate, () => failures.change))) return;
+      // A change that is used again may hold edits that the customer has taken back.
+      yield vehicle && this.state.change.policyChangeId === earlier.policyChangeId
+        ? { change: earlier, vehicle }
+        : await this.fetchVehicle();
     } else if (event instanceof AddNewGarageLocation) {
       yield { ...this.state, garageLocation: event.garageLocation };
     } else if (event instanceof SaveCustomization) {
