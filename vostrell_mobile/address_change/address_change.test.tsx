@@ -46,6 +46,13 @@ test('Back on the summary gives the change up, and reports that, only at "Yes"',
   await expectEvents(['POLICY_CHANGE_NOT_COMPLETED', 'Edit Address - Confirm and submit', '7001']);
 });
 
+test('a change that comes without a price is not shown, and is deleted', async () => {
+  sandbox.answer('mailing-address', { body: { policyChangeId: '6999' } });
+  await press('Continue');
+  await acknowledge(trouble);
+  await waitFor(() => expect(callsTo('DELETE', '/policy-changes/6999')).toHaveLength(1));
+});
+
 test('an answer without a change is a failure, as is a refused issue; both can be tried again', async () => {
   sandbox.answer('mailing-address', { body: {} });
   await press('Continue');

@@ -1,6 +1,7 @@
 import { Bloc } from '../../base/bloc';
-import { Model, object, required, text } from '../../base/model';
-import { ratedChangeFields } from '../policy_changes/policy_change_responses';
+import { Model, object } from '../../base/model';
+import { discardChange } from '../policy_changes/leave_change';
+import { PolicyChangeResponse, priced, ratedChangeFields } from '../policy_changes/policy_change_responses';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider } from '../services/client/api_provider';
 import { PolicyAddress } from '../services/policies/policy_address';
@@ -14,7 +15,6 @@ export class SubmitAddressChangeEvent {
 
 export class UpdateAddressResponse extends Model({
   ...ratedChangeFields,
-  policyChangeId: required(text),
   /** As the service has written it. */
   policyAddress: object(() => PolicyAddress),
 }) {}
@@ -35,10 +35,13 @@ export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddr
       policyAddress: newAddress.toJson(),
       policyChangeRequest: { policyNumber: policyNumber ?? null, effectiveDate: effectiveDate ?? null },
     };
+    let opened: PolicyChangeResponse | undefined;
     try {
       const answer = await ApiProvider.put({ ...ratingCall('policy-changes/mailing-address'), body });
-      yield { rated: UpdateAddressResponse.fromJson(answer) };
+      opened = PolicyChangeResponse.fromJson(answer);
+      yield { rated: priced(UpdateAddressResponse.fromJson(answer)) };
     } catch {
+      discardChange(opened?.policyChangeId); // the next attempt opens its own
       yield {};
     }
   }

@@ -1,5 +1,5 @@
 import type { Json } from '../../base/model';
-import { RatePolicyChangeResponse } from '../policy_changes/policy_change_responses';
+import { RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
@@ -73,10 +73,10 @@ export const DriverDataProvider = {
   },
 
   /** For a change of vehicles, which this call also rates. */
-  updateDriverVehicleAssignment: async (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
-    RatePolicyChangeResponse.fromJson(
-      await put(path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`, vehicleDrivers(assignments)),
-    ),
+  async updateDriverVehicleAssignment(change: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
+    const call = path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`;
+    return priced(RatePolicyChangeResponse.fromJson(await put(call, vehicleDrivers(assignments))));
+  },
 
   validateAddress: async (address: string) =>
     LocationServiceResponse.fromJson(

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { currency } from '../../base/amounts';
 import { useBloc } from '../../base/bloc_react';
 import { DateFormatter } from '../../base/date_formatter';
 import { navigator, page } from '../../base/navigator';
@@ -12,7 +11,6 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 import { WizardPage } from '../common/pages/wizard_page';
 import { GetTemporaryIdCard, IdCardsBloc } from '../policies/id_cards/id_cards_bloc';
 import { AuthBloc } from '../services/auth_bloc';
-import type { AmountCurrency } from '../services/billing/amount_currency';
 import { CheckCostChange } from '../services/policies/cost_change';
 import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
@@ -61,9 +59,7 @@ export const SuccessVehicleChange = ({ issued, showsNextBill, newVehicle }: Issu
       <Copy text="Your policy changes have been submitted." style={styles.centered} />
     </View>
     <Fact label="Change Effective" value={`12:00 p.m. ${DateFormatter.appDate(issued.effectiveDate)}`} isCentered />
-    {showsNextBill && (
-      <Fact label="Next Estimated Bill" value={issued.premium?.newMonthlyPremium?.displayAmount} isCentered />
-    )}
+    {showsNextBill && <Fact label="Next Estimated Bill" value={issued.premium?.newMonthlyPremium?.shown} isCentered />}
     {newVehicle && <TemporaryIdCardButton issued={issued} newVehicle={newVehicle} />}
     <CostsBeforeAndAfter issued={issued} />
   </View>
@@ -73,35 +69,32 @@ function TemporaryIdCardButton({ issued, newVehicle }: IssuedProps) {
   const auth = useBloc(AuthBloc);
   const idCards = useBloc(IdCardsBloc);
   const open = () => {
-    idCards.add(new GetTemporaryIdCard(auth.state.identity, newVehicle, issued));
+    void idCards.submit(new GetTemporaryIdCard(auth.state.identity, newVehicle, issued));
     reportChange('VIEW_ID_CARDS_OR_POLICY_DOCS', { policyNumber: issued.policyNumber }, 'Temporary Insurance ID Card');
     void navigator.push(page('policies', new Argument('/viewTemporaryIDCards', 'View Id Cards')));
   };
   return <VLOutlineButton text="Get my temporary ID card" onPressed={open} />;
 }
 
-const formatted = (money: AmountCurrency | undefined) =>
-  money?.amount === undefined ? undefined : currency(money.amount);
-
 function CostsBeforeAndAfter({ issued: { policyStartDate, policyEndDate, effectiveDate, premium } }: IssuedProps) {
   const term = [policyStartDate, policyEndDate].map(date => DateFormatter.toUSDate(date)).filter(Boolean);
-  const monthly = premium?.newMonthlyPremium?.displayAmount;
+  const monthly = premium?.newMonthlyPremium?.shown;
   return (
     <CostBox>
       {term.length > 0 && <Copy text={`Policy term ${term.join(' - ')}`} fontSize={14} />}
       <Copy text="Previous coverage cost" color={VLColors.black} fontWeight="700" role="heading" />
-      <CostRow label="Monthly premium" amount={perMonth(formatted(premium?.previousMonthlyPremium))} />
-      <CostRow label="Total premium" amount={formatted(premium?.previousPolicyFullTermPremium)} look="small" />
+      <CostRow label="Monthly premium" amount={perMonth(premium?.previousMonthlyPremium?.formatted)} />
+      <CostRow label="Total premium" amount={premium?.previousPolicyFullTermPremium?.formatted} look="small" />
       <VLListDivider indent={0} />
       {!!effectiveDate && <Copy text={`Effective ${DateFormatter.toUSDate(effectiveDate)}`} fontSize={14} />}
       <Copy text="Updated coverage cost" color={VLColors.black} fontWeight="700" role="heading" />
       <CostRow
         label="New monthly premium"
         amount={perMonth(monthly)}
-        hasIncreased={CheckCostChange.costIncreased(monthly, premium?.previousMonthlyPremium?.displayAmount)}
+        hasIncreased={CheckCostChange.costIncreased(monthly, premium?.previousMonthlyPremium?.shown)}
         look="strong"
       />
-      <CostRow label="Estimated total premium" amount={premium?.newPolicyFullTermPremium?.displayAmount} look="small" />
+      <CostRow label="Estimated total premium" amount={premium?.newPolicyFullTermPremium?.shown} look="small" />
     </CostBox>
   );
 }

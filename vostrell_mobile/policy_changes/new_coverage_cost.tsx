@@ -23,13 +23,13 @@ export const NewCoverageCost = ({ effectiveDate, ...costs }: NewCoverageCostProp
 );
 
 export function NewCostRows({ premium, change }: Omit<NewCoverageCostProps, 'effectiveDate'>) {
-  const { amount, hasIncreased } = change ?? { amount: premium?.changeInCost?.displayAmount };
+  const { amount, hasIncreased } = change ?? { amount: premium?.changeInCost?.shown };
   return (
     <>
       <Copy text="New coverage cost" color={VLColors.black} role="heading" />
       <CostRow label="Coverage change" amount={perMonth(amount)} hasIncreased={hasIncreased} look="strong" />
-      <CostRow label="New monthly premium" amount={perMonth(premium?.newMonthlyPremium?.displayAmount)} />
-      <CostRow label="Estimated total premium" amount={premium?.newPolicyFullTermPremium?.displayAmount} look="small" />
+      <CostRow label="New monthly premium" amount={perMonth(premium?.newMonthlyPremium?.shown)} />
+      <CostRow label="Estimated total premium" amount={premium?.newPolicyFullTermPremium?.shown} look="small" />
     </>
   );
 }

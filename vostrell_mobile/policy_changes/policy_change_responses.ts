@@ -15,6 +15,13 @@ export const ratedChangeFields = {
   premium: object(() => PolicyChangePremium),
 };
 
+/** An answer that names no new premium is a failure: nothing is issued whose price the customer has not seen. */
+export function priced<Answer extends { premium?: PolicyChangePremium }>(answer: Answer): Answer {
+  const { newMonthlyPremium, newPolicyFullTermPremium } = answer.premium ?? {};
+  if (!newMonthlyPremium?.shown && !newPolicyFullTermPremium?.shown) throw new TypeError('expected a premium');
+  return answer;
+}
+
 export class RatePolicyChangeResponse extends Model(ratedChangeFields) {}
 
 /** A rated change of a vehicle. The two lists come when drivers have to be assigned to vehicles anew. */

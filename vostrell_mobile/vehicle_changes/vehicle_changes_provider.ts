@@ -1,6 +1,6 @@
 import { Model, list, object } from '../../base/model';
 import { driversAndVehicles } from '../policy_changes/drivers_and_vehicles';
-import { RatePolicyChangeResponse, VehicleChangeResponse } from '../policy_changes/policy_change_responses';
+import { RatePolicyChangeResponse, VehicleChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { changeCall, ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
@@ -26,7 +26,10 @@ export class RemoveVehicleResponse extends Model({
 
 type ChangeId = string | undefined;
 
-/** What an open change can do to the vehicles of its policy. Each call that alters it also rates it. */
+/**
+ * What an open change can do to the vehicles of its policy. Each call that alters it also rates it, unless the drivers
+ * have to be assigned first.
+ */
 export const VehicleChangesProvider = {
   async fetchVehicleCompositeData(policyChangeId: ChangeId, request: VehicleChangeRequest) {
     const { vehicle, replaceVehicleId, isQuickQuote, quickQuoteCounter = 1 } = request;
@@ -39,7 +42,8 @@ export const VehicleChangesProvider = {
         isQuickQuote,
       },
     });
-    return VehicleChangeResponse.fromJson(answer);
+    const rated = VehicleChangeResponse.fromJson(answer);
+    return rated.driversByChangeId ? rated : priced(rated);
   },
 
   /** Here the change's identifier stands for the policy. */
@@ -54,11 +58,12 @@ export const VehicleChangesProvider = {
       headers: HeadersProvider.getPoliciesRequestHeaders(),
       body: vehicle.toUpdateVehicleJson(body),
     });
-    return RatePolicyChangeResponse.fromJson(answer).premium;
+    return priced(RatePolicyChangeResponse.fromJson(answer)).premium;
   },
 
   async removeVehicleById(policyChangeId: ChangeId, { vehicleId, state }: { vehicleId?: number; state?: string }) {
     const call = changeCall(path`policy-changes/${policyChangeId}/vehicles/${vehicleId}`);
-    return RemoveVehicleResponse.fromJson(await ApiProvider.delete({ ...call, query: { state } }));
+    const removal = RemoveVehicleResponse.fromJson(await ApiProvider.delete({ ...call, query: { state } }));
+    return removal.assignedVehicles ? removal : priced(removal);
   },
 };

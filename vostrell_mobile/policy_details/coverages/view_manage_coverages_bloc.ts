@@ -1,7 +1,7 @@
 import { Bloc } from '../../../base/bloc';
 import { Model, list, object, or } from '../../../base/model';
 import { type PendingChange, reportChange } from '../../policy_changes/pending_change';
-import { ratedChangeFields } from '../../policy_changes/policy_change_responses';
+import { priced, ratedChangeFields } from '../../policy_changes/policy_change_responses';
 import { PolicyChangesProvider, ratingCall } from '../../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../../services/client/api_provider';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
@@ -54,7 +54,7 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
         change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
       }
       const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
-      const { coverages, premium } = await updateCoverages(change, [...userChangedCoverages.values()]);
+      const { coverages, premium } = priced(await updateCoverages(change, [...userChangedCoverages.values()]));
       const updatedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
       yield { ...change, userChangedCoverages, updatedCoverages, premium, successfulUpdate: true };
     } catch {

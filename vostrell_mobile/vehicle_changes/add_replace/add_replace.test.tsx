@@ -132,6 +132,9 @@ test('a VIN too short to be looked up does not pass for the vehicle that was fou
   await manageVehicles('owenpark', 'Add');
   await type(vinField, civic.vin);
   await see('Civic');
+  await type(vinField, '  ');
+  await press('Continue');
+  await screen.findByText('Field Required', { includeHiddenElements: true });
   await type(vinField, 'f10ye123456');
   await goOn(/^Year$/);
   expect(openChanges()).toEqual([]);
@@ -189,7 +192,7 @@ test('New York asks for the owner; the vehicle is replaced on its own policy, th
     vehicle: { state: 'NY', registeredOwners: [{ driverId: 1 }], garageLocation: { city: 'Albany' } },
   });
 
-  sandbox.answer('/issue', { drop: true });
+  sandbox.answer('/issue', { body: 'broken' });
   await press('Submit');
   await acknowledge(generalMessage);
   await press('Submit');
@@ -198,9 +201,21 @@ test('New York asks for the owner; the vehicle is replaced on its own policy, th
   await expectEvents(['UNSUCCESSFUL_POLICY_CHANGE', replaced, '7001'], ['SUCCESSFUL_POLICY_CHANGE', replaced, '7001']);
   expect(screen.getByLabelText('Increased')).toBeTruthy();
 
-  sandbox.answer('/idCards', { status: 500, delay: 200 });
+  sandbox.answer('/idCards', { body: {}, delay: 1000 });
   await press('Get my temporary ID card');
+  expect(screen.getByRole('progressbar', { name: 'Loading spinner' })).toBeTruthy();
   await acknowledge(generalMessage);
+  await arriveAt('Replace a Vehicle - Success');
+});
+
+test('a rating that names no price leads to no "Submit"', async () => {
+  await manageVehicles('owenpark', 'Add');
+  await goToUsage();
+  sandbox.answer('/vehicles', { body: { premium: { termMonths: 12 } }, method: 'POST' });
+  await finishPlainly();
+  await acknowledge(generalMessage);
+  sandbox.answer('/vehicles', { body: { premium: { newMonthlyPremium: { amount: 1200 } } }, method: 'POST' });
+  await goOn(/\$1,200.00\/mo/);
 });
 
 test('California asks for the miles', async () => {

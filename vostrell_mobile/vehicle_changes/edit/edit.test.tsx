@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
 import { inDays, iso, slashed } from '../../../sandbox/data/days';
+import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { sandbox } from '../../services/test_sandbox';
 import { press, see, type } from '../../testing/open_page';
 import {
@@ -82,6 +83,20 @@ test('a failed update keeps the entries; holders that were taken back are not se
   expect(update()).not.toHaveProperty('customizationAmount');
   const failure = ['UNSUCCESSFUL_POLICY_CHANGE', updated, '7001'];
   await expectEvents(failure, failure);
+});
+
+test('a change that is used again brings no earlier edit back; an update without a price fails', async () => {
+  await goOn('Customization');
+  await press('Back');
+  const [{ draft }] = sandbox.state.of(OpenChanges).open.values();
+  draft.vehicles[1].garageLocation = { ...draft.address, city: 'Pontiac' }; // as an update whose answer was lost leaves it
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  await answer(/loan or lease/, 'None');
+  sandbox.answer('/vehicles', { body: {}, method: 'PUT' });
+  await press('Continue');
+  await acknowledge(/problem updating your vehicle information/, 'Continue');
+  expect(update().garageLocation).toMatchObject({ city: 'Normal' });
 });
 
 test('whatever fails and however often the customer comes back, one change is open', async () => {

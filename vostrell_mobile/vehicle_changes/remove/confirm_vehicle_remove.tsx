@@ -1,4 +1,3 @@
-import { currency } from '../../../base/amounts';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
 import type { VehicleChangeToAssign } from '../../policy_changes/drivers_and_vehicles';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
@@ -33,8 +32,7 @@ export const ConfirmVehicleRemove = ({ change, ratedChange: { premium, effective
   </ChangeReviewPage>
 );
 
-const withText = (money: AmountCurrency | undefined) =>
-  money?.amount === undefined ? money : money.copyWith({ displayAmount: currency(money.amount) });
+const withText = (money: AmountCurrency | undefined) => money?.copyWith({ displayAmount: money.formatted });
 
 /** Of a removal's premium the numbers count, not the service's texts. */
 const writtenOut = (premium: PolicyChangePremium) =>

@@ -18,8 +18,8 @@ beforeEach(async () => {
   await see('Remove a vehicle');
 });
 
-test('a failed removal is tried again in the same change, which "Cancel" deletes', async () => {
-  sandbox.answer('/vehicles/2', { status: 500 });
+test('a removal without a price is tried again in the same change, which "Cancel" deletes', async () => {
+  sandbox.answer('/vehicles/2', { body: {} });
   await press('Continue');
   await acknowledge(/having trouble processing this change/);
   await press('Continue');
