@@ -1,18 +1,11 @@
-import { type Locator, type Page, expect } from '@playwright/test';
-import { dragToEnd } from './steps';
+import type { Locator, Page } from '@playwright/test';
+import { dragToEnd, openCollection } from './steps';
 
 export const press = (within: Page | Locator, name: string) =>
   within.getByRole('button', { name, exact: true }).click();
 
 /** From the signed-in home. */
-export async function openBills(page: Page) {
-  await page.getByRole('tab', { name: 'Bills' }).click();
-  // Scrolling to a control would stop the page while it still slides in.
-  await expect(async () => {
-    const { x, width } = (await page.getByRole('tab', { name: 'Bills', selected: true }).boundingBox())!;
-    expect(x + width / 2).toBeCloseTo(page.viewportSize()!.width / 2, 0);
-  }).toPass();
-}
+export const openBills = (page: Page) => openCollection(page, 'Bills');
 
 /** The tile of an account, by its caption, such as "Auto 4550". */
 export const billTile = (page: Page, caption: string) => page.getByRole('group', { name: caption });

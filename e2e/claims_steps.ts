@@ -1,6 +1,6 @@
-import { type Page, expect } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
-import { dragToEnd } from './steps';
+import { dragToEnd, openCollection } from './steps';
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -9,10 +9,7 @@ export const answer = (page: Page, question: string, choice: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
 
 /** From the policies, where the signed-in home begins. */
-export async function openClaims(page: Page) {
-  await page.getByRole('tab', { name: 'Claims' }).click();
-  await expect(page.getByRole('button', { name: 'Start a claim' })).toBeInViewport({ ratio: 1 }); // the last to slide in
-}
+export const openClaims = (page: Page) => openCollection(page, 'Claims');
 
 /** From the claims. A customer with several policies has to name one. */
 export async function startClaim(page: Page, policyNumber?: string) {

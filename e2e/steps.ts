@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { type Page, expect } from '@playwright/test';
 import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
 
@@ -40,6 +40,16 @@ export async function confirmWithCode(page: Page) {
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByLabel('Temporary access code').fill(passcode);
   await page.getByRole('button', { name: 'Continue' }).click();
+}
+
+/** Turns the signed-in home to another of its pages. */
+export async function openCollection(page: Page, name: 'Claims' | 'Policies' | 'Bills') {
+  await page.getByRole('tab', { name }).click();
+  // Scrolling to a control would stop the page while it still slides in.
+  await expect(async () => {
+    const { x, width } = (await page.getByRole('tab', { name, selected: true }).boundingBox())!;
+    expect(x + width / 2).toBeCloseTo(page.viewportSize()!.width / 2, 0);
+  }).toPass();
 }
 
 export async function signOut(page: Page) {
