@@ -1,4 +1,5 @@
-import { Model, object, text } from '../../base/model';
+import { type Json, Model, object, text } from '../../base/model';
+import { reportError } from '../../platform/outside_services/crash_reporting';
 import { Account } from '../services/accounts/account';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { ApiProvider, path } from '../services/client/api_provider';
@@ -14,11 +15,7 @@ interface NewCredentials {
   newPassword?: string;
 }
 
-class UpdateUsernamePasswordResponse extends Model({
-  username: text,
-  tokens: object(() => Tokens),
-  device: object(() => Device),
-}) {}
+class UpdateUsernamePasswordResponse extends Model({ username: text, tokens: object(() => Tokens) }) {}
 
 class AccountPin extends Model({ username: text, pin: text }) {}
 
@@ -47,6 +44,16 @@ const contactUpdate = (suffix: string) => async (account: AccountAccess, contact
   if (statusCode !== 204) throw new Error('The change was not confirmed');
 };
 
+/** A change that the service accepted counts, also where the rest of its answer cannot be read. */
+function accepted<T>(model: { fromJson(json: Json): T }, answer: Json): T {
+  try {
+    return model.fromJson(answer);
+  } catch (error) {
+    reportError(error);
+    return model.fromJson({});
+  }
+}
+
 /** The signed-in customer's own data. A refused call is an error. */
 export const AccountSettingsDataProvider = {
   /** The contact data and the PIN on file. */
@@ -73,14 +80,17 @@ export const AccountSettingsDataProvider = {
       protected: true,
       timeout: 60,
     });
-    return UpdateUsernamePasswordResponse.fromJson(answer);
+    return accepted<UpdateUsernamePasswordResponse>(UpdateUsernamePasswordResponse, answer);
   },
 
   updateEmail: contactUpdate('/notifications/email'),
   updatePhoneNumber: contactUpdate('/notifications/phone'),
 
   updateAccountPin: async (account: AccountAccess, pin: string): Promise<AccountPin> =>
-    AccountPin.fromJson(await ApiProvider.patch({ ...accountCall(account), body: new AccountPin({ pin }).toJson() })),
+    accepted<AccountPin>(
+      AccountPin,
+      await ApiProvider.patch({ ...accountCall(account), body: new AccountPin({ pin }).toJson() }),
+    ),
 
   fetchPreferences: async (ecn: string): Promise<PreferencesResponse> =>
     PreferencesResponse.fromJson(await ApiProvider.get(preferencesCall(ecn))),

@@ -55,3 +55,19 @@ test('a user name that the service accepted counts, though the answer omits it a
   const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
   expect(await stateAfter(new ProfileInfoBloc(), event)).toEqual({ saved: { username: 'RuthAnn' } });
 });
+
+test('a password that the service accepted counts, though its answer cannot be read', async () => {
+  put.mockResolvedValueOnce({ username: 5, tokens: 'none' });
+  expect((await change()).saved?.identity?.user?.password).toBe('new');
+});
+
+test.each([
+  ['ruth', 'RuthAnn'],
+  ['somebodyelse', 'somebodyelse'],
+])('after a change of the user name the remembered name %s is %s', async (before, after) => {
+  await AppSettingsProvider.saveValue('userName', before);
+  put.mockResolvedValueOnce({ username: 'RuthAnn' });
+  const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
+  await stateAfter(new ProfileInfoBloc(), event);
+  expect(await AppSettingsProvider.getValue('userName')).toBe(after);
+});

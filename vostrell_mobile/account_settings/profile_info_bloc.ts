@@ -1,5 +1,5 @@
 import { Bloc } from '../../base/bloc';
-import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
+import { type ChangedCredentials, updateKeptCredentials } from '../common/kept_credentials';
 import { ContactPoint } from '../services/accounts/contact_point';
 import { MobileException } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
@@ -82,20 +82,20 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
 
   private async changeUsername({ identity, entries: { password, newUsername } }: UpdateUsernameEvent) {
     const { username } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newUsername });
-    await this.tellBiometricSignIn(identity, { userName: newUsername });
+    await this.tellDevice(identity, { userName: newUsername });
     return { username: username || newUsername };
   }
 
   private async changePassword({ identity, entries: { password, newPassword } }: UpdatePasswordEvent) {
     const { tokens } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newPassword });
-    await this.tellBiometricSignIn(identity, { password: newPassword });
+    await this.tellDevice(identity, { password: newPassword });
     // A reset that forced the change is over.
     const user = identity.user?.without('accountStatus').copyWith({ password: newPassword });
     return { identity: identity.copyWith({ user, tokens: identity.tokens?.copyWith({ ...tokens }) }) };
   }
 
   /** The change counts already, whatever becomes of the copy on the device. */
-  private tellBiometricSignIn({ user }: Identity, changed: { userName?: string; password?: string }) {
-    return this.orReport(BioAuthProvider.followChangedCredentials(user?.userName, changed));
+  private tellDevice({ user }: Identity, changed: ChangedCredentials) {
+    return this.orReport(updateKeptCredentials(user?.userName, changed));
   }
 }

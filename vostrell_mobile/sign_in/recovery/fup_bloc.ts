@@ -1,6 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
-import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
+import { updateKeptCredentials } from '../../common/kept_credentials';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -122,7 +122,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.
-      await this.orReport(BioAuthProvider.followChangedCredentials(user.userName, { userName, password: newPassword }));
+      await this.orReport(updateKeptCredentials(user.userName, { userName, password: newPassword }));
       if (esdda) {
         await this.orReport(
           AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion })),
