@@ -104,7 +104,7 @@ const PhoneLine = ({ caption, phone, button, hours, analyticsText }: Line) => (
     {hours.map(({ days, times }, index) => (
       <View key={index} style={styles.hours}>
         {days && <Copy text={days} fontSize={14} style={styles.days} />}
-        <View style={styles.grow}>
+        <View style={styles.times}>
           {times.map(time => (
             <Copy key={time} text={time} fontSize={14} />
           ))}
@@ -119,6 +119,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   grow: { flex: 1 },
   call: { borderRadius: 22, backgroundColor: VLColors.blue },
-  hours: { flexDirection: 'row' },
-  days: { width: '40%' },
+  /** In large type the times go under their days. */
+  hours: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  days: { minWidth: '40%' },
+  times: { maxWidth: '100%' },
 });

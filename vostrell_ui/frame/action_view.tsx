@@ -104,6 +104,6 @@ const styles = StyleSheet.create({
   title: { flexGrow: 1, flexShrink: 1, textAlign: 'center', paddingVertical: 6 },
   end: { alignItems: 'flex-end' },
   /** A title that is too long to stand in the middle takes the free place beside it. */
-  lent: { flexShrink: 1000 },
+  lent: { flexShrink: 1_000_000 },
   track: { height: 3, backgroundColor: VLColors.neutralCool2 },
 });

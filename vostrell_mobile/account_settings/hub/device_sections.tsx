@@ -11,10 +11,12 @@ import { Util } from '../../common/util';
 import { generalMessage } from '../../settings';
 import { Section } from '../section';
 import {
+  AccountSettingsDisablePushNotifications,
+  AccountSettingsEnablePushNotifications,
+  BioAuthEnroll,
+  BioAuthUnenroll,
   CheckNotificationPermission,
   DeviceSettingsBloc,
-  SwitchBioAuth,
-  SwitchPushNotifications,
 } from './device_settings_bloc';
 import { SwitchRow, pageName } from './setting_row';
 
@@ -31,7 +33,7 @@ export function BiometricSection() {
   const kind = getBioAuthDescription(biometricKinds).accountSettings;
   const icon = biometricIcon(biometricKinds);
   async function turn(isOn: boolean) {
-    await send(new SwitchBioAuth(isOn));
+    await send(isOn ? new BioAuthEnroll() : new BioAuthUnenroll());
     reportSwitch(kind, isOn);
   }
   return (
@@ -48,7 +50,9 @@ export function PushSection() {
   useEffect(() => onReturnToApp(() => device.add(new CheckNotificationPermission())), [device]);
 
   async function turn(isOn: boolean) {
-    const outcome = await send(new SwitchPushNotifications(isOn));
+    const outcome = await send(
+      isOn ? new AccountSettingsEnablePushNotifications() : new AccountSettingsDisablePushNotifications(),
+    );
     if (outcome.notificationSwitchValue === isOn) reportSwitch('Push', isOn);
     else void showAlert({ message: generalMessage });
   }

@@ -9,17 +9,29 @@ import { signedInCustomer } from '../../services/signed_in_customer';
 export class LoadDeviceSettings {
   readonly kind = 'LoadDeviceSettings';
 }
-export class SwitchBioAuth {
-  constructor(readonly useBiometrics: boolean) {}
+export class BioAuthEnroll {
+  readonly kind = 'BioAuthEnroll';
 }
-export class SwitchPushNotifications {
-  constructor(readonly receivePush: boolean) {}
+export class BioAuthUnenroll {
+  readonly kind = 'BioAuthUnenroll';
+}
+export class AccountSettingsEnablePushNotifications {
+  readonly kind = 'AccountSettingsEnablePushNotifications';
+}
+export class AccountSettingsDisablePushNotifications {
+  readonly kind = 'AccountSettingsDisablePushNotifications';
 }
 /** The customer may have changed the permission in the device's own settings. */
 export class CheckNotificationPermission {
   readonly kind = 'CheckNotificationPermission';
 }
-type DeviceSettingsEvent = LoadDeviceSettings | SwitchBioAuth | SwitchPushNotifications | CheckNotificationPermission;
+type DeviceSettingsEvent =
+  | LoadDeviceSettings
+  | BioAuthEnroll
+  | BioAuthUnenroll
+  | AccountSettingsEnablePushNotifications
+  | AccountSettingsDisablePushNotifications
+  | CheckNotificationPermission;
 
 class DeviceSettingsState extends Model({
   biometricKinds: local<readonly BiometricKind[]>(),
@@ -37,8 +49,10 @@ export class DeviceSettingsBloc extends Bloc<DeviceSettingsEvent, DeviceSettings
 
   async *mapEventToState(event: DeviceSettingsEvent) {
     if (event instanceof LoadDeviceSettings) yield* this.load();
-    else if (event instanceof SwitchBioAuth) yield await this.switchBioAuth(event.useBiometrics);
-    else if (event instanceof SwitchPushNotifications) yield await this.switchPush(event.receivePush);
+    else if (event instanceof BioAuthEnroll) yield await this.switchBioAuth(true);
+    else if (event instanceof BioAuthUnenroll) yield await this.switchBioAuth(false);
+    else if (event instanceof AccountSettingsEnablePushNotifications) yield await this.switchPush(true);
+    else if (event instanceof AccountSettingsDisablePushNotifications) yield await this.switchPush(false);
     else yield* this.checkPermission();
   }
 
