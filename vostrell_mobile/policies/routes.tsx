@@ -1,5 +1,4 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
-import { loadedLater } from '../../base/loaded_later';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import type { Document } from '../services/policies/document';
@@ -9,10 +8,7 @@ import { AgentDetail } from './agents/agent_detail';
 import { DocumentViewerPage } from './document_viewer_page';
 import { IdCardsBloc, LoadIdCards } from './id_cards/id_cards_bloc';
 import { ViewIDCards } from './id_cards/view_id_cards';
-
-const PolicyReorderableDisplay = loadedLater(
-  async () => (await import('./reorder/policy_reorderable_display')).PolicyReorderableDisplay,
-);
+import { PolicyReorderableDisplay } from './reorder/policy_reorderable_display';
 
 interface PoliciesRoutes {
   '/agentDetail': Route<'policies', Agreement>;
