@@ -22,3 +22,12 @@ test('on Android, an office is looked for without asking where the customer is',
   expect(await GeolocationProvider.positionOf('1 Main St')).toBeUndefined();
   expect(requestForegroundPermissionsAsync).not.toHaveBeenCalled();
 });
+
+test('a search that gets no answer fails in the end, so that the address can be written out', async () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.mocked(geocodeAsync).mockReturnValue(new Promise(() => {}));
+  const search = GeolocationProvider.getSuggestions('1 Main St');
+  jest.advanceTimersByTime(20_000);
+  await expect(search).rejects.toThrow('No place');
+});

@@ -47,7 +47,7 @@ export const GeolocationProvider = {
    */
   async getSuggestions(address: string): Promise<Placemark[]> {
     if (Platform.OS === 'android' && !(await requestForegroundPermissionsAsync()).granted) return [];
-    const places = await Promise.all((await geocodeAsync(address)).map(placemarkAt));
+    const places = await inTime(geocodeAsync(address).then(found => Promise.all(found.map(placemarkAt))));
     return places.filter(place => place !== undefined);
   },
 
@@ -77,9 +77,9 @@ async function placemarkAt({ latitude, longitude }: Position): Promise<Placemark
   );
 }
 
-/** A phone without reception looks for its position for ever. */
-const inTime = <T>(position: Promise<T>) =>
+/** A phone without reception looks for ever. */
+const inTime = <T>(search: Promise<T>) =>
   Promise.race([
-    position,
-    new Promise<never>((_resolve, reject) => setTimeout(reject, 20_000, new Error('No position within 20 seconds'))),
+    search,
+    new Promise<never>((_resolve, reject) => setTimeout(reject, 20_000, new Error('No place within 20 seconds'))),
   ]);

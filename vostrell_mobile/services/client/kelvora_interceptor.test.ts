@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { create } from 'axios';
 import type { Instead } from '../../../sandbox/switches';
 import { generalMessage } from '../../settings';
 import { AppSettingsProvider } from '../app_settings';
@@ -6,6 +7,7 @@ import { Tokens } from '../identity/tokens';
 import { sandbox } from '../test_sandbox';
 import { ApiProvider, type RequestObject } from './api_provider';
 import { MobileException, messageOfError } from './exceptions';
+import { KelvoraInterceptor } from './kelvora_interceptor';
 import { tokenStore } from './token_store';
 
 const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
@@ -140,4 +142,11 @@ test.each([
 ])('an answer with %j is an object', async (instead, expected) => {
   sandbox.answer('policies', instead);
   expect(await call()).toEqual(expected);
+});
+
+test('an empty answer is no web page, whatever type a gateway gives it', async () => {
+  const headers = { 'content-type': 'text/html' };
+  const client = create({ adapter: async config => ({ status: 204, statusText: '', data: '', headers, config }) });
+  new KelvoraInterceptor(client).install();
+  expect((await client.put('email')).status).toBe(204);
 });

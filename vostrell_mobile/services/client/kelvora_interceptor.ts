@@ -120,7 +120,8 @@ async function keepTokens({ data, config }: AxiosResponse) {
 
 /** A Wi-Fi that wants a log-in answers every call with its own page, and with status 200. */
 const isWebPage = ({ headers, data }: AxiosResponse) =>
-  /html/i.test(String(headers['content-type'])) || (typeof data === 'string' && data.trimStart().startsWith('<'));
+  data !== '' &&
+  (/html/i.test(String(headers['content-type'])) || (typeof data === 'string' && data.trimStart().startsWith('<')));
 
 const noAnswer = () => new MobileException(503, systemBody('unknown exception'));
 
