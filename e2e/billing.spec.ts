@@ -281,14 +281,23 @@ test('a payment whose answer is late is made once', async ({ page, service }) =>
 test('a payment that was taken although its answer got lost cannot be made again', async ({ page, service }) => {
   await billsOf(page, 'paulabennett');
   await press(autoTile(page), 'Make a payment');
+  await page.getByRole('radio', { name: 'Other' }).click();
+  await fill(page, { 'Other amount': '20' });
   await page.route('**/payments', async route => {
     await route.fetch();
     await route.abort();
   });
+  await page.route('**/billing-accounts', route => route.abort(), { times: 1 });
   await dragToPay(page);
   await dismiss(page, "We aren't able to process payments now. Please try again later.");
-  await expect(page.getByRole('radio', { name: 'Paid Amount due' })).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Submit payment' })).toBeDisabled();
+  await expect(heading(page, "This can't be right.")).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Submit payment' })).toHaveCount(0);
+
+  await press(page, 'Try again');
+  await expect(heading(page, 'Your payment may have gone through')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Submit payment' })).toHaveCount(0);
+  await press(page, 'Back to bills');
+  await expect(autoTile(page)).toContainText('$25.50');
   expect(payments(service)).toHaveLength(1);
 });
 

@@ -63,10 +63,14 @@ const withLabelledPolicies = (accounts: readonly BillingAccount[]) =>
 /** When the home opens, and after whatever may have changed an account. */
 export const loadAccounts = () => void appHolders.find(BillingBloc).add(new RetrieveBillingAccounts());
 
-/** The accounts that a page was opened with, as the service told of them last. */
-export function useLatest(accounts: readonly BillingAccount[]): BillingAccount[] {
-  const loaded = useBlocState(useBloc(BillingBloc), state => state.accounts);
-  return accounts.map(account => loaded?.find(latest => latest.accountNumber === account.accountNumber) ?? account);
+/**
+ * The accounts that a page was opened with, as the service told of them last. There are none while a reload runs and
+ * after it has failed: what the page did meanwhile may have changed them.
+ */
+export function useLatest(opened: readonly BillingAccount[]) {
+  const state = useBlocState(useBloc(BillingBloc));
+  const hasFailed = state instanceof FailedToRetrieveBillingAccounts;
+  const latestOf = (account: BillingAccount) =>
+    state.accounts?.find(({ accountNumber }) => accountNumber === account.accountNumber) ?? account;
+  return { accounts: hasFailed || state instanceof LoadingState ? undefined : opened.map(latestOf), hasFailed };
 }
-
-export const useIsLoadingAccounts = () => useBlocState(useBloc(BillingBloc), state => state instanceof LoadingState);

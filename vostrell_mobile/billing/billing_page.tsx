@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { VLDragButton } from '../../vostrell_ui/drag_to_confirm';
 import { BottomActionBar } from '../../vostrell_ui/frame/bottom_action_bar';
+import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
 
@@ -24,3 +26,14 @@ export const DragBar = ({ onConfirm, ...drag }: DragBarProps) => (
     />
   </BottomActionBar>
 );
+
+export const Paragraphs = ({ heading, texts }: { heading: string; texts: readonly string[] }) => (
+  <View style={styles.paragraphs}>
+    <Copy text={heading} fontSize={22} fontWeight="600" color={VLColors.green} role="heading" />
+    {texts.map(text => (
+      <Copy key={text} text={text} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ paragraphs: { gap: 15, marginBottom: 40 } });

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { screen } from '@testing-library/react-native';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { preferences } from '../../../platform/storage/preferences';
@@ -35,6 +36,12 @@ async function enter(entries: Record<string, string>) {
   for (const [label, text] of Object.entries(entries)) await type(new RegExp(`^${label}`), text);
 }
 
+async function enterAddress() {
+  await enter({ Address: '52 Alder Street', City: 'Peoria', 'Zip Code': '61602' });
+  await press(/^State/, 'combobox');
+  await press('Done');
+}
+
 async function agreeTo(entries: Record<string, string>) {
   await enter(entries);
   await press(/I hereby authorize/, 'checkbox');
@@ -49,9 +56,7 @@ test('after an enrolment that failed in part, only the rest is sent again', asyn
   sandbox.answer('8807201002/pay-plans', { status: 400, body: { message: 'Not today.' } });
   const enrolment = new Argument('/enrollAutomaticPayment', 'Enroll', { accounts, personal: true });
   await openPage(page('billing', enrolment), { userName: 'henrycole' });
-  await enter({ Address: '52 Alder Street', City: 'Peoria', 'Zip Code': '61602' });
-  await press(/^State/, 'combobox');
-  await press('Done');
+  await enterAddress();
   await agreeToCard();
   await see('Not today.');
   await press('OK');
@@ -110,4 +115,36 @@ test.each([
   await confirm('Submit');
   await see(message);
   expect(navigator.top?.name).toBe('/manageAutomaticPayment');
+});
+
+test('the list offers no enrolment while it cannot tell which accounts were enrolled', async () => {
+  const billingAccounts = accounts.map(account =>
+    account.copyWith({ payPlan: account.payPlan.copyWith({ billingMethodType: 'Direct Billed' }) }),
+  );
+  const landing = new Argument('/automaticPaymentsLanding', 'List', { billingAccounts, firstTimeSetup: true });
+  await openPage(page('billing', landing), { userName: 'henrycole' });
+  await press(/1003/, 'checkbox');
+  await press('Add payment method');
+  sandbox.answer('8807201002/pay-plans', { drop: true });
+  sandbox.answer('/billing-accounts', { method: 'GET', drop: true });
+  await enterAddress();
+  await agreeToCard();
+  await press('OK');
+  await press('Cancel');
+  await press('Try again');
+
+  await screen.findByRole('button', { name: 'Manage billing account 1001' }, { timeout: 10_000 });
+  expect(screen.getByRole('checkbox', { name: /1002/ })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /1003/ })).not.toBeChecked();
+});
+
+test('a savings account replaces a card', async () => {
+  await manage({ type: 'CARD' });
+  await press('Update payment');
+  await press('Replace autopay method');
+  await press('Savings', 'tab');
+  await enterAddress();
+  await agreeTo({ 'Routing number': '071199993', 'Account number': '1234' });
+  await see('Success!');
+  expect(planCalls()).toMatchObject([{ method: 'PUT', body: { id: 'held', type: 'EFT', bankAccountType: 'SAVINGS' } }]);
 });

@@ -19,15 +19,6 @@ export const PlanPage = ({ pageTitle = 'Automatic payments', ...page }: PlanPage
   <BillingPage pageTitle={pageTitle} leading={<TextButton text="Back" onPressed={() => navigator.pop()} />} {...page} />
 );
 
-export const Paragraphs = ({ heading, texts }: { heading: string; texts: readonly string[] }) => (
-  <View style={styles.paragraphs}>
-    <Copy text={heading} fontSize={22} fontWeight="600" color={VLColors.green} role="heading" />
-    {texts.map(text => (
-      <Copy key={text} text={text} />
-    ))}
-  </View>
-);
-
 interface AccountRowProps {
   account: BillingAccount;
   leading: ReactNode;
@@ -52,7 +43,6 @@ export const AccountRow = ({ account: { accountNumber, currentBill }, leading, s
 );
 
 const styles = StyleSheet.create({
-  paragraphs: { gap: 15, marginBottom: 40 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, marginBottom: 25 },
   leading: { width: 50, alignItems: 'center' },
   rest: { flex: 1 },

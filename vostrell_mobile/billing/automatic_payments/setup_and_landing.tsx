@@ -4,17 +4,18 @@ import { navigator } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_button';
+import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/util';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { AccountIcon } from '../account_title';
-import { useLatest } from '../billing_bloc';
-import { BillingPage } from '../billing_page';
+import { loadAccounts, useLatest } from '../billing_bloc';
+import { BillingPage, Paragraphs } from '../billing_page';
 import { lastFour } from '../billing_texts';
 import { MethodButton } from '../method_row';
 import { openBillingPage } from '../open_billing_page';
-import { AccountRow, Paragraphs, PlanPage } from './page_parts';
+import { AccountRow, PlanPage } from './page_parts';
 
 const setupInfo = [
   'Make your insurance payment on time, every time.',
@@ -45,7 +46,8 @@ const isPersonal = ({ type }: BillingAccount) => type === 'PERSONAL';
 
 /** The accounts: the first time to tick those that shall pay automatically, later to enrol or manage each. */
 export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: AutomaticPaymentsArguments) {
-  const accounts = useLatest(billingAccounts);
+  const latest = useLatest(billingAccounts);
+  const { accounts = [] } = latest;
   const isAlone = accounts.length === 1;
   const [unticked, setUnticked] = useState<Record<number, boolean>>({});
   const [hasTried, setHasTried] = useState(false);
@@ -78,13 +80,18 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
     const onChanged = (_: number, isTicked: boolean) => setUnticked(known => ({ ...known, [index]: !isTicked }));
     return (
       canEnroll(account) && (
-        <BigCheckboxButton index={index} isChecked semanticLabel={`Enroll ${name}`} onChanged={onChanged} />
+        <BigCheckboxButton
+          index={index}
+          isChecked={!unticked[index]}
+          semanticLabel={`Enroll ${name}`}
+          onChanged={onChanged}
+        />
       )
     );
   }
 
-  return (
-    <PlanPage>
+  const list = () => (
+    <>
       {accounts.map((account, index) => (
         <AccountRow
           key={index}
@@ -113,6 +120,14 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
           />
         </>
       )}
+    </>
+  );
+
+  return (
+    <PlanPage>
+      <LoadingSwitch content={latest.accounts} hasFailed={latest.hasFailed} onRetry={loadAccounts}>
+        {list}
+      </LoadingSwitch>
     </PlanPage>
   );
 }

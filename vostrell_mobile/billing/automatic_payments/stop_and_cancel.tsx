@@ -2,14 +2,14 @@ import { currency } from '../../../base/amounts';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { BillingAccount } from '../../services/billing/billing_account';
-import { DragBar } from '../billing_page';
+import { DragBar, Paragraphs } from '../billing_page';
 import { dateText } from '../billing_texts';
 import {
   type AutomaticPaymentEvent,
   RemoveAutomaticPaymentEvent,
   SuspendAutomaticPaymentEvent,
 } from './automatic_payment_bloc';
-import { Paragraphs, PlanPage } from './page_parts';
+import { PlanPage } from './page_parts';
 import { usePlanChange } from './use_plan_change';
 
 /** Skips the automatic payment of the current bill. */

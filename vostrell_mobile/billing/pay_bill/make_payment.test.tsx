@@ -48,6 +48,49 @@ test('a method that was removed meanwhile is not paid with', async () => {
   expect(await pay()).toEqual([45.5, 'QELT-SAP-5100371']);
 });
 
+test('a card that was just added is paid with, although the list lacks it yet', async () => {
+  await openPayBill();
+  await press(/^Payment method/, 'combobox');
+  await press('Add payment method');
+  await type(/^Card number/, '4111111111111111');
+  await type(/^Expiration date/, '0730');
+  await type(/^Zip Code/, '61602');
+  sandbox.answer('/payment-methods', { method: 'GET', body: [{ id: 'QELT-SAP-5100371', type: 'CARD' }] });
+  await confirm('Submit');
+  await see('Visa 1111');
+  expect((await pay())[1]).not.toBe('QELT-SAP-5100371');
+});
+
+test.each([
+  ['a lower balance', { remainingBalance: 280 }],
+  ['a scheduled payment', { scheduledPayments: [{ id: '7' }] }],
+  ['a pending payment', { pendingPayment: true }],
+])('after no answer, a bill with %s is not offered again', async (_, change) => {
+  await openPayBill();
+  sandbox.answer('/payments', { drop: true });
+  const changed = { accountNumber: account.accountNumber, payPlan: {}, currentBill: { ...currentBill, ...change } };
+  sandbox.answer('/billing-accounts', { method: 'GET', body: [changed] });
+  await confirm('Submit payment');
+  await press('OK');
+  await see('Your payment may have gone through');
+  expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
+});
+
+test('after no answer, the entries are back once the bill is known to be as it was', async () => {
+  await openPayBill();
+  await press(/Other/, 'radio');
+  await type(/^Other amount/, '20');
+  await chooseChecking();
+  sandbox.answer('/payments', { drop: true });
+  sandbox.answer('/billing-accounts', { method: 'GET', drop: true });
+  await confirm('Submit payment');
+  await press('OK');
+  await see("This can't be right.");
+  expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
+  await press('Try again');
+  expect(await pay()).toEqual([20, 'QELT-5100372']);
+});
+
 test('what is no amount cannot be typed, and is not cut short either', async () => {
   await openPayBill();
   await press(/Other/, 'radio');

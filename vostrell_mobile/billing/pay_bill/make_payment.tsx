@@ -14,8 +14,8 @@ import { logAnalyticsEvent } from '../../common/util';
 import { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { accountTitle } from '../account_title';
-import { useIsLoadingAccounts, useLatest } from '../billing_bloc';
-import { BillingPage, DragBar } from '../billing_page';
+import { loadAccounts, useLatest } from '../billing_bloc';
+import { BillingPage, DragBar, Paragraphs } from '../billing_page';
 import { amountText, dateText } from '../billing_texts';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { leadingAmountOf } from '../see_bills/bill_status';
@@ -32,14 +32,14 @@ interface Entries {
 }
 
 /** "Pay bill": how much, with what, and when. */
-export function MakePayment({ account: opened }: { account: BillingAccount }) {
-  // A payment that got no answer may have been taken; then it must not stand here to be paid again.
-  const [account] = useLatest([opened]);
-  const isOutdated = useIsLoadingAccounts();
+export function MakePayment({ account }: { account: BillingAccount }) {
+  // A payment that got no answer may have been taken. No other is offered until the bill shows that it was not.
+  const latest = useLatest([account]);
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();
   const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
-  const { methods, hasFailed, reload } = useLoadedMethods();
+  const saved = useLoadedMethods();
+  const methods = latest.accounts && saved.methods;
   const { paidWith, choose } = usePaidWith(account);
   const pay = usePay(account);
 
@@ -61,6 +61,9 @@ export function MakePayment({ account: opened }: { account: BillingAccount }) {
     await pay({ amount, paidWith, paymentDate: form.getValues()['Payment Date'] });
   }
 
+  if (latest.accounts?.some(({ currentBill }) => tookPayment({ before: bill, now: currentBill }))) {
+    return <BillHasChanged />;
+  }
   return (
     <BillingPage
       pageTitle="Pay bill"
@@ -72,13 +75,17 @@ export function MakePayment({ account: opened }: { account: BillingAccount }) {
             dragText="Drag to Pay"
             buttonText="Submit payment"
             icon="futureBill"
-            disabled={!hasAmount || !paidWith || isOutdated}
+            disabled={!hasAmount || !paidWith}
             onConfirm={submit}
           />
         )
       }
     >
-      <LoadingSwitch content={methods} hasFailed={hasFailed} onRetry={reload}>
+      <LoadingSwitch
+        content={methods}
+        hasFailed={latest.hasFailed || saved.hasFailed}
+        onRetry={latest.hasFailed ? loadAccounts : saved.reload}
+      >
         {() => (
           <>
             <WhatIsDue account={account} bill={bill} />
@@ -98,6 +105,22 @@ export function MakePayment({ account: opened }: { account: BillingAccount }) {
     </BillingPage>
   );
 }
+
+const tookPayment = ({ before, now }: { before: Bill; now?: Bill }) =>
+  !now ||
+  now.remainingBalance < before.remainingBalance ||
+  now.remainingMinimumDue < before.remainingMinimumDue ||
+  now.scheduledPayments.length > before.scheduledPayments.length ||
+  (now.pendingPayment && !before.pendingPayment);
+
+const BillHasChanged = () => (
+  <BillingPage pageTitle="Pay bill" continueText="Back to bills" onContinue={() => navigator.pop()}>
+    <Paragraphs
+      heading="Your payment may have gone through"
+      texts={["We didn't get a confirmation, but your bill has changed. Please check it before you pay again."]}
+    />
+  </BillingPage>
+);
 
 function WhatIsDue({ account, bill }: { account: BillingAccount; bill: Bill }) {
   const heading = accountTitle(account);

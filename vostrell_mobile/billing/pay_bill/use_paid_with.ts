@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Argument } from '../../../base/routes';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import type { PaymentMethod } from '../../services/billing/payment_method';
 import { openBillingPage } from '../open_billing_page';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { AlternatePay } from './alternate_pay';
@@ -10,6 +11,8 @@ import { type PaidWith, chooseMethod, wallet } from './method_chooser';
 export function usePaidWith(account: BillingAccount) {
   const { methods = [], add, reload } = useLoadedMethods();
   const [chosen, setChosen] = useState<PaidWith>();
+  // The service's list may lag behind; the payment must not slip back to the first method then.
+  const [added, setAdded] = useState<PaymentMethod>();
   const [phoneHasWallet, setPhoneHasWallet] = useState(false);
   useEffect(() => void AlternatePay.isApplePaySupported().then(setPhoneHasWallet), []);
 
@@ -17,13 +20,17 @@ export function usePaidWith(account: BillingAccount) {
     const answer = await chooseMethod({ account, methods, hasWallet: phoneHasWallet && !account.isVaduvevozAccount });
     if (answer === 'edit') {
       await openBillingPage(new Argument('/paymentMethodsSavedList', '/paymentMethodsSavedList'));
+      setAdded(undefined);
       return reload();
     }
-    const method = answer === 'add' ? await add() : answer;
-    if (method) setChosen(method);
+    if (answer !== 'add') return setChosen(answer ?? chosen);
+    const method = await add();
+    if (!method?.id) return;
+    setAdded(method);
+    setChosen(method);
   }
 
-  const usable = methods.filter(({ id }) => id);
+  const usable = (added ? [...methods, added] : methods).filter(({ id }) => id);
   const paidWith: PaidWith | undefined =
     chosen === wallet ? wallet : (usable.find(({ id }) => id === chosen?.id) ?? usable.at(0));
   return { paidWith, choose };
