@@ -1,5 +1,5 @@
 import { Bill } from './bill';
-import { BillingAccount, BillingAccountResponse, PayPlan } from './billing_account';
+import { BillingAccount, PayPlan } from './billing_account';
 import { PaymentMethod } from './payment_method';
 
 const pending = { currentBill: { pendingPayment: true } };
@@ -33,13 +33,6 @@ test('a bill takes amounts as numbers and texts, and passes over dates and kinds
   expect([bill.dueDate, bill.scheduledPayments, Bill.fromJson({}).isPartialPayAllowed]).toEqual([undefined, [], true]);
   expect(() => Bill.fromJson({ minimumDue: 'a lot' })).toThrow(TypeError);
   expect(PayPlan.fromJson({ planFrequency: 'MONTHLY' }).toJson()).toMatchObject({ planFrequency: 'Monthly' });
-});
-
-test('an answer holds a list of accounts or is one itself', () => {
-  const { billingAccounts, billingAccount } = BillingAccountResponse.fromJson({ data: [] });
-  expect([billingAccounts, billingAccount]).toEqual([[], undefined]);
-  expect(BillingAccountResponse.fromJson({ payPlan: {}, type: 'SAP' }).billingAccount?.isSapBillingAccount).toBe(true);
-  expect(() => BillingAccountResponse.fromJson({})).toThrow(TypeError);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { Model, at, flag, list, object, required, text } from '../../../base/model';
 import { anything, day, oneOf } from '../client/fields';
-import { ServiceResponse, flat } from '../client/service_response';
+import { ServiceResponse } from '../client/service_response';
 import { Bill } from './bill';
 import { PaymentMethod } from './payment_method';
 
@@ -86,5 +86,4 @@ export class BillingAccount extends Model({
 
 export class BillingAccountResponse extends ServiceResponse({
   billingAccounts: at('data', list(object(() => BillingAccount))),
-  billingAccount: flat(() => BillingAccount, 'data'),
 }) {}

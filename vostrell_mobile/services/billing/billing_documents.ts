@@ -1,6 +1,6 @@
 import { Model, type Field, list, object, text } from '../../../base/model';
 import { day } from '../client/fields';
-import { ServiceResponse, flat } from '../client/service_response';
+import { ServiceResponse } from '../client/service_response';
 
 /** One entry of an account's list of documents. */
 export class BillingDocuments extends Model({
@@ -24,7 +24,4 @@ const newestFirst: Field<readonly BillingDocuments[] | undefined> = {
   },
 };
 
-export class BillingDocumentsResponse extends ServiceResponse({
-  documents: newestFirst,
-  document: flat(() => BillingDocuments, 'documents'),
-}) {}
+export class BillingDocumentsResponse extends ServiceResponse({ documents: newestFirst }) {}
