@@ -25,7 +25,7 @@ export const MethodRow = ({ icon, title, note, children }: RowProps) => (
   <View style={styles.row}>
     <GlyphCircle icon={icon} color={VLColors.green} borderColor={VLColors.green} size={44} />
     <View style={styles.texts}>
-      <Copy text={title} fontSize={18} />
+      <Copy text={title} fontSize={18} maxFontSizeMultiplier={1.2} />
       {note && <Copy text={note} fontSize={14} color={VLColors.accessibleGray} />}
     </View>
     {children}

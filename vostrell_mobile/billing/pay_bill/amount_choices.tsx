@@ -98,8 +98,8 @@ function Choice(props: Option & Pick<AmountChoicesProps, 'onChosen'> & { isChose
 
 const Captions = ({ amount, caption, color }: { amount: string; caption: string; color?: string }) => (
   <>
-    <Copy text={amount} fontWeight="700" color={color} style={styles.amount} />
-    <Copy text={caption} fontSize={14} color={color} />
+    <Copy text={amount} fontWeight="700" color={color} maxFontSizeMultiplier={1.15} style={styles.amount} />
+    <Copy text={caption} fontSize={14} color={color} maxFontSizeMultiplier={1.15} style={styles.caption} />
   </>
 );
 
@@ -136,10 +136,11 @@ export function TypedAmount({ onBack, ...field }: VLTextInputProps & { onBack():
 }
 
 const styles = StyleSheet.create({
-  area: { flexDirection: 'row', minHeight: 120, marginVertical: 30 },
+  area: { flexDirection: 'row', minHeight: 120, marginTop: 5, marginBottom: 30 },
   choice: { flex: 1, alignItems: 'center' },
   figure: { position: 'absolute', top: 25, fontSize: 14, lineHeight: 18, fontWeight: '700' },
   amount: { marginTop: 10 },
+  caption: { textAlign: 'center' },
   typed: { flex: 2, flexDirection: 'row', gap: 4, paddingTop: 10 },
   sign: { lineHeight: 44 },
   field: { flex: 1 },

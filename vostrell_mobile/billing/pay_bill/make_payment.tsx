@@ -1,19 +1,16 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { Icon } from '../../../vostrell_ui/icons';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { PickField } from '../../../vostrell_ui/selectors/pick_field';
-import { Copy } from '../../../vostrell_ui/text/text';
-import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/util';
 import { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
-import { accountTitle } from '../account_title';
+import { AccountLine } from '../account_line';
+import { AccountIcon, accountTitle } from '../account_title';
 import { loadAccounts, useLatest } from '../billing_bloc';
 import { BillingPage, DragBar, Paragraphs } from '../billing_page';
 import { amountText, dateText } from '../billing_texts';
@@ -123,23 +120,11 @@ const BillHasChanged = () => (
 );
 
 function WhatIsDue({ account, bill }: { account: BillingAccount; bill: Bill }) {
-  const heading = accountTitle(account);
+  const { title, number } = accountTitle(account) ?? {};
   const due = leadingAmountOf(bill);
-  return (
-    <View style={styles.due}>
-      {heading && <Icon name={heading.icon} size={50} />}
-      <View style={styles.policy}>
-        {heading && <Copy text={heading.title} fontWeight="700" color={VLColors.green} />}
-        {heading && <Copy text={heading.number} color={VLColors.accessibleGray} />}
-      </View>
-      {due && (
-        <View style={styles.amount}>
-          <Copy text={amountText(due.amount)} fontSize={24} fontWeight="700" />
-          <Copy text={due.note ?? `Due by ${dateText(bill.dueDate, 'MMM d')}`} fontSize={14} />
-        </View>
-      )}
-    </View>
-  );
+  const note = due?.note ?? `Due by ${dateText(bill.dueDate, 'MMM d')}`;
+  const amount = due && { text: amountText(due.amount), note, fontSize: 24 };
+  return <AccountLine leading={<AccountIcon account={account} />} title={title} number={number} amount={amount} />;
 }
 
 interface MethodAndDateProps {
@@ -185,9 +170,3 @@ function MethodAndDate({ form, bill, paidWith, choose }: MethodAndDateProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  due: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  policy: { flex: 1 },
-  amount: { alignItems: 'flex-end' },
-});

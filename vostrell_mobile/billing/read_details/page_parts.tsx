@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
@@ -61,13 +61,15 @@ export const AmountRow = ({ title, notes = [], amount = '', date, leadsOn }: Amo
     </View>
     <View style={[styles.end, styles.top]}>
       <Copy text={amount} fontWeight="600" />
-      {date ? <Note text={date} /> : null}
+      {date ? <Note text={date} style={styles.date} /> : null}
     </View>
     {leadsOn && <Icon name="forward" size={30} />}
   </View>
 );
 
-export const Note = ({ text }: { text: string }) => <Copy text={text} fontSize={13} color={VLColors.accessibleGray} />;
+export const Note = ({ text, style }: { text: string; style?: TextStyle }) => (
+  <Copy text={text} fontSize={13} color={VLColors.accessibleGray} style={style} />
+);
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 20, paddingBottom: 20 },
@@ -77,5 +79,6 @@ const styles = StyleSheet.create({
   heading: { minHeight: 44 },
   rest: { flex: 1 },
   top: { alignSelf: 'flex-start', gap: 2 },
-  end: { alignItems: 'flex-end' },
+  end: { maxWidth: '45%', alignItems: 'flex-end' },
+  date: { textAlign: 'right' },
 });

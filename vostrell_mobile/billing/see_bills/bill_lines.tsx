@@ -81,8 +81,8 @@ const Planned = ({ bill, day, method = '', kind }: { bill: Bill; day?: Date; met
   <>
     <Copy text={`Scheduled ${monthDay(day)}`} />
     <Fees bill={bill} />
-    <View style={styles.row}>
-      <Copy text={method} style={styles.rest} />
+    <View style={styles.apart}>
+      <Copy text={method} />
       <Copy text={kind} color={VLColors.green25} />
     </View>
   </>
@@ -118,6 +118,7 @@ const styles = StyleSheet.create({
   lines: { gap: 8 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  apart: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },
   rest: { flex: 1 },
   mark: {
     width: 20,

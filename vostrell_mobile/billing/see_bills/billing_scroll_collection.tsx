@@ -13,7 +13,7 @@ import { AppRating } from '../../common/rating/app_rating';
 import { settings } from '../../settings';
 import { BillingBloc, FailedToRetrieveBillingAccounts, RetrievedBillingAccounts, loadAccounts } from '../billing_bloc';
 import { ActionBar } from './action_bar';
-import { BillingTile } from './billing_tile';
+import { BillingPoliciesTiles } from './billing_tile';
 
 const pageName = 'Billing scroll collection';
 
@@ -40,7 +40,7 @@ export function BillingScrollCollection() {
     <DefaultPageScroll onRefresh={loadAccounts}>
       <ActionBar accounts={accounts} />
       {accounts.map((account, index) => (
-        <BillingTile key={index} account={account} />
+        <BillingPoliciesTiles key={index} account={account} />
       ))}
       <ScrollCollectionsFooter pageName={pageName} />
     </DefaultPageScroll>

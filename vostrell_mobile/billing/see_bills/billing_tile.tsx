@@ -12,7 +12,7 @@ import { BillAction } from './bill_action';
 import { BillLines } from './bill_lines';
 
 /** One billing account: what it is for, what is due, and the one thing to do about it. */
-export function BillingTile({ account }: { account: BillingAccount }) {
+export function BillingPoliciesTiles({ account }: { account: BillingAccount }) {
   const { currentBill, relatedPolicies = [] } = account;
   return (
     <View role="group" aria-label={accountCaption(account)} style={styles.tile}>
@@ -42,7 +42,7 @@ function Header({ account }: { account: BillingAccount }) {
       {heading && <Icon name={heading.icon} size={60} />}
       {heading && (
         <FadingButton onPressed={openDetails} style={styles.title}>
-          <Copy text={heading.title} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.2} role="heading" />
+          <Copy text={heading.title} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.1} role="heading" />
         </FadingButton>
       )}
       {!account.isVaduvevozAccount && (
