@@ -1,6 +1,8 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
 import { Payer } from '../../services/billing/payer';
 import { messageOfError } from '../../services/client/exceptions';
+import { tokenStore } from '../../services/client/token_store';
 import { sandbox, signIn } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { CardBrand, cardRequest } from './card_request';
@@ -37,4 +39,21 @@ test.each([
   await signIn();
   sandbox.answer('/encrypt', answer);
   expect(await cardRequest({ ...card, expirationDate }).catch(messageOfError)).toBe(message);
+});
+
+test('a profile that cannot be read is not blamed on the card', async () => {
+  await signIn();
+  sandbox.answer('/payment-card-profiles', { body: 'broken' });
+  expect(await cardRequest(card).catch(messageOfError)).toBe(generalMessage);
+});
+
+test("a card goes no further under the next customer's token", async () => {
+  await signIn();
+  sandbox.answer('/encrypt', { delay: 1000, body: { encryptedCardNumber: 'sealed' } });
+  const outcome = cardRequest(card).catch(() => 'stopped');
+  await waitFor(() => expect(sandbox.calls.at(-1)!.path).toContain('/encrypt'));
+  await tokenStore.clear();
+  await signIn('henrycole');
+  expect(await outcome).toBe('stopped');
+  expect(sandbox.calls.filter(({ path }) => path.endsWith('/payment-card-profiles'))).toEqual([]);
 });

@@ -1,8 +1,7 @@
-import { Model, type Json, text } from '../../../base/model';
-import { ApiProvider } from '../client/api_provider';
+import { Model, text } from '../../../base/model';
 import { GlobalConstants } from '../client/global_constants';
-import { HeadersProvider } from '../client/headers_provider';
 import { ServiceResponse, respond } from '../client/service_response';
+import { postToGateway } from './card_gateway';
 
 export class CardEncryptionRequest extends Model({
   cardType: text,
@@ -25,15 +24,10 @@ export const CardEncryptionProvider = {
     respond(
       CardEncryptionResponse,
       200,
-      ApiProvider.post({
+      postToGateway({
         baseUrl: GlobalConstants.cardEncryptionBasePath,
         path: 'credit-cards/chase-payment-tech/encrypt',
-        headers: HeadersProvider.getPaymentCardProfileRequestHeaders(),
         body: request.toJson(),
-        protected: true,
-      }).then(unwrapped),
+      }),
     ),
 };
-
-/** The gateway may send its JSON inside a text. */
-const unwrapped = (answer: Json): Json => (typeof answer.data === 'string' ? JSON.parse(answer.data) : answer);

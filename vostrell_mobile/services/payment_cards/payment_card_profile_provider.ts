@@ -1,8 +1,7 @@
 import { Model, or, text } from '../../../base/model';
-import { ApiProvider } from '../client/api_provider';
 import { GlobalConstants } from '../client/global_constants';
-import { HeadersProvider } from '../client/headers_provider';
 import { ServiceResponse, respond } from '../client/service_response';
+import { postToGateway } from './card_gateway';
 
 export class PaymentCardProfileRequest extends Model({
   cardholderName: text,
@@ -29,12 +28,10 @@ export const PaymentCardProfileProvider = {
     respond(
       PaymentCardProfileResponse,
       200,
-      ApiProvider.post({
+      postToGateway({
         baseUrl: GlobalConstants.paymentCardProfileBasePath,
         path: 'payment-card-profiles',
-        headers: HeadersProvider.getPaymentCardProfileRequestHeaders(),
         body: request.toJson(),
-        protected: true,
       }),
     ),
 };
