@@ -24,7 +24,9 @@ export class AutoClaimDataProvider {
     const address = path`customers/${signedInCustomer().ecn}/claims/${claim.claimNumber}`;
     const answer = this.#lastPut.then(async () => {
       if (tokenStore.session !== session) throw new Error('The customer has signed out');
-      return AutoClaimData.fromJson(await ApiProvider.put(claimCall(address, claim.toRequest(status))));
+      const body = await ApiProvider.put(claimCall(address, claim.toRequest(status)));
+      if ('data' in body) throw new TypeError('expected the claim, got a text or a list');
+      return AutoClaimData.fromJson(body);
     });
     this.#lastPut = answer.catch(() => {});
     return answer;
