@@ -157,6 +157,9 @@ test('after a refused submission the damage is still marked, and a second drag f
   await dragToSubmit(page);
   await expect(heading(page, 'Claim submitted')).toBeVisible();
   expect(lastBody(service).damageLocations).toEqual(['FRONT_BUMPER', 'HOOD', 'TRUNK', 'GLASS']);
+  await expect
+    .poll(() => service.calls.map(({ body }) => body?.event).filter(event => /^autoclaim.*successful/.test(event)))
+    .toEqual(['autoclaimunsuccessful', 'autoclaimsuccessful']);
 });
 
 test('the submission waits for a slow save in the background', async ({ page, service }) => {

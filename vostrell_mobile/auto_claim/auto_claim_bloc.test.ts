@@ -88,7 +88,12 @@ test('the saved vehicle brings its VIN and its services; without damage the mark
     incidentId: 'inc:A0000101',
     damageLocations: ['HOOD'],
   });
-  await after(ownVehicle(false));
+  expect((await after(ownVehicle(false))).autoClaimData.damageLocations).toBeUndefined();
+});
+
+test('marks from a damage page that Back led to are not sent for a vehicle without damage', async () => {
+  await after(ownVehicle(false), hood, new AutoClaimSubmitEvent());
+  expect(sent().body).toMatchObject({ status: 'SUBMIT', damaged: false });
   expect(sent().body).not.toHaveProperty('damageLocations');
 });
 
@@ -114,6 +119,14 @@ test('neither a failed save in the background nor a failed submission stops the 
   expect(state.autoClaimData).toMatchObject({ claimNumber: 'A0000101', adjuster: { displayName: 'Cy Dale' } });
   expect(sent().body).toMatchObject({ status: 'SUBMIT', damageLocations: ['HOOD'], collisions: [{ passengers: 1 }] });
 });
+
+test.each<Instead>([{ body: 'broken' }, { body: [] }, { body: { adjuster: 17 } }])(
+  '%j is no accepted submission',
+  async instead => {
+    sandbox.answer('/claims', instead);
+    expect(await after(new AutoClaimSubmitEvent())).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
+  },
+);
 
 test('a save that still waits at sign-out is never sent', async () => {
   sandbox.answer('/claims', { delay: 500 });

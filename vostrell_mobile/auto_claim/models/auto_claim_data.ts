@@ -73,6 +73,7 @@ export class AutoClaimData extends Model({
     const body = this.withAnswers({
       status,
       initialImpactLocation: this.damaged ? (this.initialImpactLocation ?? 'NOT_APPLICABLE') : undefined,
+      damageLocations: this.damaged ? this.damageLocations : undefined,
       collisions: vehicles || properties ? [...(vehicles ?? []), ...(properties ?? [])] : this.collisions,
     }).toJson();
     const leftOut = [
