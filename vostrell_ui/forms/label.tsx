@@ -88,7 +88,7 @@ export function Label({
 
 const styles = StyleSheet.create({
   caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  label: { flexShrink: 1, fontSize: 20, fontWeight: '600' },
+  label: { flexShrink: 1, minWidth: 0, fontSize: 20, fontWeight: '600' },
   trailing: { marginLeft: 'auto', marginRight: -10, marginVertical: -10 },
   optional: { fontSize: 16 },
   gap: { height: 12 },
