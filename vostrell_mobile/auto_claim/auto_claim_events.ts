@@ -1,7 +1,7 @@
 import type { ClaimContact } from '../claims/models/claim_contact';
 import type { AutoClaimCollisions } from './models/auto_claim_collisions';
 import type { AutoClaimData } from './models/auto_claim_data';
-import type { DamageLocation } from './models/damage_location';
+import type { DamageLocationEnum } from './models/damage_location';
 
 /** Drops the claim in progress and opens a new one. */
 export class CreateAutoClaimFnolEvent {
@@ -47,7 +47,7 @@ export class VehicleDetailsSaveEvent {
 
 export class VehicleDamageSaveEvent {
   constructor(
-    readonly damageLocations: readonly DamageLocation[],
+    readonly damageLocations: readonly DamageLocationEnum[],
     readonly initialImpactLocation: string,
   ) {}
 }

@@ -6,10 +6,10 @@ import { pressable } from '../../../vostrell_ui/pressable';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
-import type { DamageLocation } from '../models/damage_location';
+import type { DamageLocationEnum } from '../models/damage_location';
 import type { Marking } from './damage_selector';
 
-const choices: { location: DamageLocation; label: string; icon: IconName }[] = [
+const choices: { location: DamageLocationEnum; label: string; icon: IconName }[] = [
   { location: 'GLASS', label: 'Glass Damage', icon: 'glass' },
   { location: 'INTERIOR', label: 'Interior', icon: 'interior' },
   { location: 'MECHANICAL', label: 'Mechanical/Engine (not due to collision)', icon: 'engine' },
@@ -39,7 +39,7 @@ export function MultipleOptionGrid({ marked, onToggle }: Marking) {
             icon={icon}
             {...(marked.includes(location) ? markedLook : { color: primary, borderColor: accent })}
           />
-          <Copy text={label.replace('/', '/\u200B')} fontSize={14} maxFontSizeMultiplier={1.4} style={styles.label} />
+          <Copy text={label.replace('/', '/\u200B')} fontSize={14} maxFontSizeMultiplier={1.25} style={styles.label} />
         </Pressable>
       ))}
     </Cells>

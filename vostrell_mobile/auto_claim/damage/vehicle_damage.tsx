@@ -5,7 +5,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { backButton } from '../../common/pages/wizard_page';
 import { VehicleDamageSaveEvent } from '../auto_claim_events';
-import type { DamageLocation } from '../models/damage_location';
+import type { DamageLocationEnum } from '../models/damage_location';
 import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
 import { frontView, rearView } from './car_drawings';
@@ -34,7 +34,7 @@ interface Answers extends AdditionalInfo {
 const panels = [...frontView.panels, ...rearView.panels].map(([location]) => location);
 
 /** The panels in the order of the drawings, then the other areas as they were chosen. */
-const inOrder = (marked: readonly DamageLocation[]) => [
+const inOrder = (marked: readonly DamageLocationEnum[]) => [
   ...new Set([...panels.filter(panel => marked.includes(panel)), ...marked]),
 ];
 
@@ -42,7 +42,7 @@ export function AutoClaimVehicleDamage() {
   const { damageLocations = [], initialImpactLocation } = useAutoClaim().autoClaimData;
   const form = useVLForm<Answers>({ initialValues: { initialImpact: initialImpactLocation } });
   const [marked, setMarked] = useState(damageLocations);
-  const onToggle = (location: DamageLocation) =>
+  const onToggle = (location: DamageLocationEnum) =>
     setMarked(known => (known.includes(location) ? known.filter(other => other !== location) : [...known, location]));
   const call = useAwaitedCall();
 
