@@ -18,7 +18,9 @@ export class SubmitDisablementLocation {
 }
 export class VehicleInfoEvent {
   constructor(
-    readonly answers: Answers<'vehicle' | 'otherVehicle' | 'serviceDetails' | 'towDestination' | 'keysLocation'>,
+    readonly answers: Answers<
+      'vehicleChoice' | 'vehicle' | 'otherVehicle' | 'serviceDetails' | 'towDestination' | 'keysLocation'
+    >,
     readonly customerAtLocation: string,
   ) {}
 }

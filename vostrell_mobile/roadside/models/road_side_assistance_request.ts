@@ -20,6 +20,8 @@ export class RoadSideAssistanceRequest extends Model({
   disablementLocation: local<DisablementLocation>(),
   locationAdditionalInfo: local<string>(),
 
+  /** The vehicle's place on the policy, or "Other". */
+  vehicleChoice: local<string>(),
   vehicle: local<RsaVehicle>(),
   /** The vehicle that was typed in last, in case the customer comes back to it. */
   otherVehicle: local<RsaVehicle>(),

@@ -45,7 +45,7 @@ export function vehicleInfoEvent(values: VehicleStepValues, known: Known) {
   const otherVehicle = isOther ? vehicle : known.saved.otherVehicle;
   const towDestination = problem === 'Tow' ? destination(values, known) : undefined;
   return new VehicleInfoEvent(
-    { vehicle, otherVehicle, serviceDetails, towDestination, keysLocation },
+    { vehicleChoice: values.vehicle, vehicle, otherVehicle, serviceDetails, towDestination, keysLocation },
     customerAtLocation,
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
@@ -6,6 +7,7 @@ import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import type { Vehicle } from '../../services/vehicles/vehicle';
 import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 import { VinField } from '../../vehicle_changes/catalogue/vin_field';
 import { useRsaRequest } from '../rsa_page';
@@ -18,12 +20,11 @@ interface Props {
 
 /** One of the policy's vehicles, or any other. */
 export function VehicleFields({ form, vehicles }: Props & { vehicles: readonly VehicleTrailerCovered[] }) {
-  const { vehicle: saved } = useRsaRequest();
+  const { vehicleChoice } = useRsaRequest();
   const isOther = useFieldValue('vehicle', form) === notOnPolicy;
   const onPolicy = vehicles.map(({ displayName, vin }, place) =>
     titledOption({ value: String(place), label: displayName, subtitle: vin && `VIN ${vin}` }),
   );
-  const savedOption = onPolicy.find((_, place) => vehicles[place].vin === saved?.vin);
   return (
     <>
       <Label labelText="Select the vehicle from your policy">
@@ -33,7 +34,7 @@ export function VehicleFields({ form, vehicles }: Props & { vehicles: readonly V
           title="Vehicle"
           hintText="Please select the vehicle"
           options={[...onPolicy, { value: notOnPolicy }]}
-          initialValue={saved && (savedOption?.value ?? notOnPolicy)}
+          initialValue={vehicleChoice}
         />
       </Label>
       {isOther && <OtherVehicleFields form={form} />}
@@ -44,6 +45,7 @@ export function VehicleFields({ form, vehicles }: Props & { vehicles: readonly V
 function OtherVehicleFields({ form }: Props) {
   const { otherVehicle } = useRsaRequest();
   const [yearError, makeError] = [useFieldError('year'), useFieldError('make')];
+  const [isTyped, setTyped] = useState(false);
   const input = (name: 'year' | 'make' | 'model', label: string) => ({
     ...form.field(name),
     isRequired: true,
@@ -51,9 +53,15 @@ function OtherVehicleFields({ form }: Props) {
     hintText: label,
     semanticLabel: label,
     initialValue: otherVehicle?.[name],
+    onChanged: () => setTyped(true),
   });
+  const fillIn = ({ year = '', make = '', model = '' }: Partial<Vehicle>) => {
+    form.setFieldValues({ year, make, model });
+    setTyped(false);
+  };
   const askForEntries = () => {
-    form.setFieldValues({ year: '', make: '', model: '' });
+    // What an earlier VIN stood for goes; what the customer typed while the look-up ran stays.
+    if (!isTyped) fillIn({});
     void showAlert({
       message:
         'There was a problem retrieving the vehicle information. Please verify that the VIN is correct and try again or enter the information manually.',
@@ -67,7 +75,7 @@ function OtherVehicleFields({ form }: Props) {
           {...form.field('vin')}
           isRequired
           initialValue={otherVehicle?.vin}
-          onFound={({ year, make, model }) => form.setFieldValues({ year, make, model })}
+          onFound={fillIn}
           onFailure={askForEntries}
         />
       </Label>

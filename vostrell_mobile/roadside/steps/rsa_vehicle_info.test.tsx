@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import { act, screen } from '@testing-library/react-native';
+import { appHolders } from '../../../base/bloc_react';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { civic, miata } from '../../../sandbox/vehicle_changes/catalogue';
+import { Agreement } from '../../services/policies/agreement';
+import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
+import { sandbox } from '../../services/test_sandbox';
+import { openPage, press, see, type } from '../../testing/open_page';
+
+const vehicleStep = () => page('claims', new Argument('/rsaVehicleInfo', ''));
+const vehicleField = /^Select the vehicle from your policy/;
+const vinField = /^Please enter VIN/;
+
+beforeEach(() => openPage(vehicleStep(), { userName: 'graceholt' }));
+
+test('a failed look-up clears what an earlier VIN stood for, but not what was typed meanwhile', async () => {
+  const failure = /^There was a problem retrieving the vehicle information/;
+  await press(vehicleField, 'combobox');
+  await press('Other', 'option');
+  await type(vinField, civic.vin);
+  await screen.findByDisplayValue('Civic', {}, { timeout: 10_000 });
+
+  await type(vinField, '1'.repeat(17));
+  await see(failure);
+  await act(() => navigator.back());
+  expect(screen.getByLabelText(/^Model/)).toHaveDisplayValue('');
+
+  sandbox.answer('vehicles/vin', { drop: true, delay: 1000 });
+  await type(vinField, miata.vin);
+  await type(/^Model/, 'Miata');
+  await see(failure);
+  await act(() => navigator.back());
+  expect(screen.getByLabelText(/^Model/)).toHaveDisplayValue('Miata');
+});
+
+test('the step opens anew on the chosen vehicle, also where the VINs do not tell them apart', async () => {
+  sandbox.answer('AU-1310101', { body: { vehicles: [{ displayName: 'Pickup' }, { displayName: 'Wagon' }] } });
+  const load = new PolicyDetailsLoadData(new Agreement({ displayNumber: 'AU-1310101' }), '1', { loadForRsa: true });
+  await act(() => appHolders.find(PolicyDetailsBloc).submit(load));
+  await press(vehicleField, 'combobox');
+  await press('Wagon', 'option');
+  await press(/^Please select the vehicle problem/, 'combobox');
+  await press(/^Vehicle stuck/, 'option');
+  await press('Yes', 'radio');
+  await press('Continue');
+  await see('Contact information');
+
+  await act(async () => navigator.restart(vehicleStep()));
+  expect(screen.getByRole('combobox', { name: vehicleField })).toHaveAccessibilityValue({ text: 'Wagon' });
+});
