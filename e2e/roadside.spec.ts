@@ -35,8 +35,7 @@ async function startAsGrace(page: Page) {
 
 async function edit(page: Page, section: 'Vehicle details' | 'Contact details') {
   await press(page, section);
-  await expect(page.getByText('Vehicle location')).toBeHidden();
-  await press(page, 'Edit');
+  await page.getByRole('button', { name: 'Edit' }).nth(1).click(); // the location's section stays open above it
 }
 
 async function submit(page: Page) {

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ListOption } from '../../../vostrell_ui/selectors/list_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -8,9 +8,11 @@ export const titledOption = ({ value, label = value, subtitle }: ListOption & { 
   value,
   label,
   child: (
-    <View>
+    <View style={styles.option}>
       <Copy text={label} />
       {subtitle && <Copy text={subtitle} fontSize={14} color={VLColors.neutralCool10} />}
     </View>
   ),
 });
+
+const styles = StyleSheet.create({ option: { gap: 2, paddingVertical: 2 } });

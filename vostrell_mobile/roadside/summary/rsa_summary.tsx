@@ -1,6 +1,6 @@
+import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
@@ -8,12 +8,11 @@ import { useSend } from '../../common/use_send';
 import { RsaBloc, RsaSubmitEvent, RsaSuccessState } from '../rsa_bloc';
 import { backToStep, openStep } from '../rsa_navigation';
 import { RsaPage, useRsaRequest } from '../rsa_page';
-import { summarySections } from './summary_sections';
+import { type Section, summarySections } from './summary_sections';
 
 export function RSASummary() {
   const request = useRsaRequest();
   const send = useSend(useBloc(RsaBloc));
-  const section = useAccordion<number>(0);
 
   const submit = async () => {
     const outcome = await send(new RsaSubmitEvent());
@@ -25,13 +24,25 @@ export function RSASummary() {
     <RsaPage pageTitle="Summary" progress={100} continueText="Submit Request" onContinue={submit}>
       <Copy text="You're almost done. Please review the information below for accuracy and submit your roadside assistance request when ready." />
       <SummaryBox>
-        {summarySections(request).map(({ title, editOn, rows }, index) => (
-          <ClaimSummaryAccordion key={title} {...section(index)} title={title} onEdit={() => backToStep(editOn)}>
-            <SummaryRows rows={rows} />
-          </ClaimSummaryAccordion>
+        {summarySections(request).map((section, index) => (
+          <SummarySection key={section.title} {...section} startsOpen={index === 0} />
         ))}
       </SummaryBox>
       <Copy text="By submitting this claim, I authorize a third party service to provide the indicated roadside assistance on behalf of Vostrell." />
     </RsaPage>
+  );
+}
+
+function SummarySection({ title, editOn, rows, startsOpen }: Section & { startsOpen: boolean }) {
+  const [isOpen, setOpen] = useState(startsOpen);
+  return (
+    <ClaimSummaryAccordion
+      title={title}
+      isExpanded={isOpen}
+      onExpansionChanged={setOpen}
+      onEdit={() => backToStep(editOn)}
+    >
+      <SummaryRows rows={rows} />
+    </ClaimSummaryAccordion>
   );
 }

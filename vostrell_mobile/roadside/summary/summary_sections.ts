@@ -8,7 +8,7 @@ import { locationTypeOf } from '../models/location_types';
 import type { RoadSideAssistanceRequest } from '../models/road_side_assistance_request';
 import type { RsaStep } from '../rsa_navigation';
 
-interface Section {
+export interface Section {
   title: string;
   editOn: RsaStep;
   /** One without a value does not show. */
