@@ -26,6 +26,19 @@ export const contactOptions = (contacts: readonly ClaimContact[] = []): VLRadioO
 export const sortedById = (contacts: readonly ClaimContact[] = []): ClaimContact[] =>
   [...contacts].sort(({ id: a = '' }, { id: b = '' }) => Number(a > b) - Number(a < b));
 
+/** The field "email". */
+export const EmailRow = ({ initialValue }: { initialValue?: string }) => (
+  <Label labelText="Email">
+    <EmailField
+      name="email"
+      isRequired
+      clearInput
+      initialValue={initialValue}
+      validator={email => Validators.validEmail(email.trim())}
+    />
+  </Label>
+);
+
 interface PhoneRowProps {
   /** Of the number's field; type and extension stand in two more, which `phoneIn` and `phoneValues` know. */
   name: string;
@@ -72,15 +85,7 @@ export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
   const isMobile = useFieldValue('phoneType') === 'Mobile';
   return (
     <>
-      <Label labelText="Email">
-        <EmailField
-          name="email"
-          isRequired
-          clearInput
-          initialValue={initial?.email}
-          validator={email => Validators.validEmail(email.trim())}
-        />
-      </Label>
+      <EmailRow initialValue={initial?.email} />
       <PhoneRow
         name="phone"
         labelText="Preferred phone number"

@@ -5,11 +5,9 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ClaimPhoneNumber } from '../../claims/models/claim_contact';
-import { PhoneRow } from '../../claims/wizard/contact_blocks';
-import { EmailField } from '../../common/fields/email_field';
+import { EmailRow, PhoneRow } from '../../claims/wizard/contact_blocks';
 import { dashedPhone } from '../../common/fields/phone_field';
 import { useSend } from '../../common/use_send';
-import { Validators } from '../../common/validators';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { RsaBloc } from '../rsa_bloc';
@@ -69,15 +67,7 @@ export function RSAContactInformation() {
           </Label>
         </>
       )}
-      <Label labelText="Email">
-        <EmailField
-          {...form.field('email')}
-          isRequired
-          clearInput
-          initialValue={email}
-          validator={entered => Validators.validEmail(entered.trim())}
-        />
-      </Label>
+      <EmailRow initialValue={email} />
       <PhoneRow name="phone" labelText="Preferred phone number" isRequired initial={phone} />
       <NotificationFields form={form} />
     </RsaPage>
