@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { joined } from '../../base/joined';
 import { IconButton } from '../../vostrell_ui/buttons/icon_button';
 import { VLRadioGroup, type VLRadioOption } from '../../vostrell_ui/choices/radio_group';
 import { showActionSheet } from '../../vostrell_ui/dialogs/action_sheet';
@@ -29,7 +30,7 @@ const lastFour = ({ agreement: { number = '' } }: QuotedPolicy) => number.slice(
 const entryText = ({ policy, replaced }: Placement) =>
   replaced
     ? (replaced.displayName ?? vehicleText(replaced))
-    : [`Auto Policy (**${lastFour(policy)})`, policy.vehicles[0]?.displayName].filter(Boolean).join(' - ');
+    : joined(' - ', `Auto Policy (**${lastFour(policy)})`, policy.vehicles[0]?.displayName);
 
 const chosenText = ({ policy, replaced }: Placement) =>
   replaced ? `Replacing ${vehicleText(replaced.without('year'))}` : `Auto Policy (${lastFour(policy)})`;

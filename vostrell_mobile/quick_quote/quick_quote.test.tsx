@@ -135,6 +135,7 @@ test.each<[string, Instead, string]>([
   ['policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } }, 'Call your agent.'],
   ['/vehicles', { status: 500, body: { message: 'Rating is down.' } }, 'Rating is down.'],
   ['/vehicles', { body: {} }, generalMessage],
+  ['/vehicles', { body: { premium: {}, driversByChangeId: [] } }, generalMessage],
 ])('when %s answers %j the customer is told, and can try again', async (path, instead, message) => {
   await open(newYork);
   await press('Add', 'radio');

@@ -3,6 +3,7 @@ import { Util } from '../common/util';
 import { sessionId } from '../globals';
 import { changeFailureMessage } from '../policy_changes/failure_message';
 import { discardChange } from '../policy_changes/leave_change';
+import { priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
 import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
@@ -25,15 +26,13 @@ export class RateQuickQuote {
 
 export interface Quote extends Placement {
   vehicle: QuickQuoteData;
-  premium: PolicyChangePremium;
+  premium?: PolicyChangePremium;
 }
 
 interface QuickQuoteState {
   /** The change that was opened only to be rated. */
   readonly policyChangeId?: string;
   readonly quote?: Quote;
-  /** The quotes since the last `discard`. */
-  readonly quickQuoteCounter?: number;
   readonly errorMessage?: string;
 }
 
@@ -53,15 +52,15 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
 
   /** Every way out of a quote passes here, so that no change stays open. */
   discard({ reportsCounter = true } = {}) {
-    const { policyChangeId, quickQuoteCounter } = this.state;
+    const { policyChangeId, quote } = this.state;
     discardChange(policyChangeId);
-    if (reportsCounter) reportQuote('quickQuoteCounter', { counter: quickQuoteCounter });
+    // The count starts anew with each edit, so it never passes one.
+    if (reportsCounter) reportQuote('quickQuoteCounter', { counter: quote && 1 });
     this.logout();
   }
 
   async *mapEventToState({ placement, vehicle }: RateQuickQuote): AsyncGenerator<QuickQuoteState> {
     const { start } = this;
-    const { quickQuoteCounter } = this.state;
     const { agreement, policyNumber } = placement.policy;
     Util.fireAnalyticsEvent('quick_quote', {
       parameters: {
@@ -76,22 +75,18 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
         ? agreement.policyChangeEffectiveDate
         : EffectiveDateUtility.getEffectiveDate(start.details);
       ({ policyChangeId } = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate }));
-      yield { policyChangeId, quickQuoteCounter };
+      yield { policyChangeId };
 
       reportQuote(vehicle.vin ? 'quickQuoteVIN' : 'quickQuoteNoVIN', { sessionId });
-      const { premium } = await VehicleChangesProvider.fetchVehicleCompositeData(policyChangeId, {
+      const rated = await VehicleChangesProvider.fetchVehicleCompositeData(policyChangeId, {
         vehicle: new NewVehicle({ ...vehicle, ...assumed, state: agreement.issuingState }),
         replaceVehicleId: placement.replaced?.vehicleId,
         isQuickQuote: true,
-        quickQuoteCounter,
       });
-      if (!premium) throw new TypeError('expected a premium');
-
-      const quote = { ...placement, vehicle, premium };
-      yield { policyChangeId, quote, quickQuoteCounter: (quickQuoteCounter ?? 0) + 1 };
+      yield { policyChangeId, quote: { ...placement, vehicle, premium: priced(rated).premium } };
     } catch (error) {
       discardChange(policyChangeId);
-      yield { quickQuoteCounter, errorMessage: changeFailureMessage(error, generalMessage) };
+      yield { errorMessage: changeFailureMessage(error, generalMessage) };
     }
   }
 }

@@ -6,10 +6,12 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 import { WizardPage } from '../common/pages/wizard_page';
 import { CostBox, Trend } from '../policy_changes/cost_box';
 import { Fact } from '../policy_changes/fact';
+import { vehicleText } from '../policy_changes/vehicle_text';
 import type { AmountCurrency } from '../services/billing/amount_currency';
 import { CheckCostChange } from '../services/policies/cost_change';
 import { goBackTo } from '../services/session';
-import type { QuickQuoteBloc, Quote } from './quick_quote_bloc';
+import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
+import type { QuickQuoteBloc, QuickQuoteData, Quote } from './quick_quote_bloc';
 
 export interface QuoteInFlow {
   flow: QuickQuoteBloc;
@@ -18,8 +20,8 @@ export interface QuoteInFlow {
 
 /** What the policy costs now, and what it would cost. However the page is left, the quote is discarded. */
 export function QuickQuoteSummaryPage({ flow, quote: { policy, replaced, vehicle, premium } }: QuoteInFlow) {
-  const current = monthly(premium.previousMonthlyPremium);
-  const estimated = monthly(premium.newMonthlyPremium);
+  const current = monthly(premium?.previousMonthlyPremium);
+  const estimated = monthly(premium?.newMonthlyPremium);
 
   function done() {
     flow.discard();
@@ -71,14 +73,14 @@ export function QuickQuoteSummaryPage({ flow, quote: { policy, replaced, vehicle
 const monthly = (premium: AmountCurrency | undefined) =>
   premium?.amount === undefined ? '$' : `$${premium.amount.toFixed(2)} per month`;
 
-const described = ({ year, make, model }: { year?: string | number; make?: string; model?: string }) =>
-  [year, make, model].filter(Boolean).join(' ');
+const described = ({ year, make, model }: QuickQuoteData | VehicleTrailerCovered) =>
+  vehicleText({ year, fullMake: make, model });
 
 const Premium = ({ label, text, hasIncreased }: { label: string; text: string; hasIncreased?: boolean }) => (
   <CostBox>
     <Copy text={label} color={VLColors.blue} fontWeight="700" style={styles.centered} />
     <View style={styles.amount}>
-      <Copy text={text} color={VLColors.black} fontSize={24} style={styles.shrinking} />
+      <Copy text={text} color={VLColors.black} fontSize={24} style={styles.price} />
       <Trend hasIncreased={hasIncreased} />
     </View>
   </CostBox>
@@ -87,7 +89,7 @@ const Premium = ({ label, text, hasIncreased }: { label: string; text: string; h
 const styles = StyleSheet.create({
   page: { padding: 20, gap: 16 },
   centered: { textAlign: 'center' },
-  shrinking: { flexShrink: 1 },
+  price: { flexShrink: 1, textAlign: 'center' },
   amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   vehicles: { gap: 4 },
   vehicle: { fontSize: 18, color: VLColors.black },

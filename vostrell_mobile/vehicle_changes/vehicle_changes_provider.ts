@@ -14,7 +14,6 @@ interface VehicleChangeRequest {
   replaceVehicleId?: number;
   /** For a change that is rated only to be deleted. */
   isQuickQuote?: true;
-  quickQuoteCounter?: number;
 }
 
 export class RemoveVehicleResponse extends Model({
@@ -32,11 +31,11 @@ type ChangeId = string | undefined;
  */
 export const VehicleChangesProvider = {
   async fetchVehicleCompositeData(policyChangeId: ChangeId, request: VehicleChangeRequest) {
-    const { vehicle, replaceVehicleId, isQuickQuote, quickQuoteCounter = 1 } = request;
+    const { vehicle, replaceVehicleId, isQuickQuote } = request;
     const answer = await ApiProvider.post({
       ...ratingCall(path`policy-changes/${policyChangeId}/vehicles`),
       body: {
-        quickQuoteCounter,
+        quickQuoteCounter: 1,
         replaceVehicleId: replaceVehicleId?.toString(),
         vehicle: vehicle.toJson(),
         isQuickQuote,
