@@ -9,6 +9,7 @@ export const AgentTile = ({ agent }: { agent: Agreement }) => (
       icon="agent"
       title="Agent information"
       argument={new Argument('/agentDetail', 'Agent Details', agent)}
+      semanticLabel="Proceed to Agent Details"
     />
     <TileSubheader value={agent.fullName} label="Insurance Agent" />
   </View>

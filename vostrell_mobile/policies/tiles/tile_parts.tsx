@@ -10,9 +10,11 @@ interface TileHeaderProps {
   icon: IconName;
   /** The page with the details; without it there is nothing to press. */
   argument?: Argument<RouteOf<'policies'>>;
+  /** What a screen reader calls the arrow that leads there. */
+  semanticLabel?: string;
 }
 
-export function TileHeader({ title, icon, argument }: TileHeaderProps) {
+export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to Policy Details' }: TileHeaderProps) {
   const heading = <Copy text={title ?? ''} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.2} role="heading" />;
   if (!argument) {
     return (
@@ -29,7 +31,7 @@ export function TileHeader({ title, icon, argument }: TileHeaderProps) {
       <Pressable role="button" onPress={open} style={styles.title}>
         {heading}
       </Pressable>
-      <Pressable role="button" aria-label="Proceed to Policy Details" onPress={open} style={styles.details}>
+      <Pressable role="button" aria-label={semanticLabel} onPress={open} style={styles.details}>
         <Icon name="forward" size={30} />
       </Pressable>
     </View>
