@@ -1,6 +1,7 @@
 import { appHolders } from '../../base/bloc_react';
 import { reportError } from '../../platform/outside_services/crash_reporting';
 import { cancelWizard } from '../common/elements/cancel_button';
+import { MobileException } from '../services/client/exceptions';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../services/policy_details/policy_details_bloc';
 import { goBackTo } from '../services/session';
@@ -12,8 +13,8 @@ const startOf = ({ isFromPolicyScroll }: PendingChange) =>
   isFromPolicyScroll ? '/baseScrollCollection' : '/policyDetails';
 
 /** Deletes a change and keeps nobody waiting. One that stays open does no harm: it is never issued. */
-export function discardChange(policyChangeId: string | undefined) {
-  if (policyChangeId) PolicyChangesProvider.deletePolicyChange(policyChangeId).catch(reportError);
+export function discardChange(policyChangeId: string | undefined, onFailure: (error: unknown) => void = reportError) {
+  if (policyChangeId) PolicyChangesProvider.deletePolicyChange(policyChangeId).catch(onFailure);
 }
 
 /**
@@ -25,7 +26,11 @@ export const abandonChange = (change: PendingChange, pageName?: string) =>
     returnRouteName: startOf(change),
     onConfirm() {
       if (pageName !== undefined) reportChange('POLICY_CHANGE_NOT_COMPLETED', change, pageName);
-      discardChange(change.policyChangeId);
+      discardChange(change.policyChangeId, error => {
+        // A change that is no longer there may have been issued by a "Submit" whose answer was lost.
+        if (error instanceof MobileException && error.statusCode === 404) reloadPolicy(change);
+        else reportError(error);
+      });
     },
   });
 
@@ -36,16 +41,22 @@ export async function onBackButtonClick(change: PendingChange, pageName?: string
   return false;
 }
 
-/** "Return to policy": has the changed policy loaded anew, and goes back to where the change began. */
-export function returnToPolicy(change: PendingChange = {}) {
+/** "Return to policy": goes back to where the change began, which shows the policy as it is now. */
+export function returnToPolicy(change: PendingChange) {
+  reloadPolicy(change);
+  goBackTo(startOf(change));
+}
+
+/** Has both the details and the list of the home loaded anew. */
+function reloadPolicy({ policyNumber, isFromPolicyScroll }: PendingChange) {
   const { ecn, idToken } = signedInCustomer();
+  if (!ecn) return;
   const details = appHolders.find(PolicyDetailsBloc);
   const policies = appHolders.find(PoliciesBloc);
   // Only the policy's own agreement has the roles that allow the next change.
-  const agreement = change.isFromPolicyScroll
-    ? policies.state.displayList?.find(({ displayNumber }) => displayNumber && displayNumber === change.policyNumber)
+  const agreement = isFromPolicyScroll
+    ? policies.state.displayList?.find(({ displayNumber }) => displayNumber && displayNumber === policyNumber)
     : details.state.agreement;
   if (agreement) details.add(new PolicyDetailsLoadData(agreement, ecn, { cacheValue: 'true' }));
-  if (change.isFromPolicyScroll) policies.add(new PoliciesLoadData(ecn, 'true', idToken));
-  goBackTo(startOf(change));
+  policies.add(new PoliciesLoadData(ecn, 'true', idToken));
 }
