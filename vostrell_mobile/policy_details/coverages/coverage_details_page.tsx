@@ -9,6 +9,7 @@ import { Select } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
+import { reportChange } from '../../policy_changes/pending_change';
 import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import type { Coverage } from '../../services/policy_details/coverage';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
@@ -17,7 +18,7 @@ import { getCoverageDescription } from './coverage_descriptions';
 import { screenNameOf } from './coverage_screen_names';
 import { CoveragesFrame, coveragesUnavailable } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
-import { UpdateCoverages, type ViewManageCoveragesBloc } from './view_manage_coverages_bloc';
+import { UpdateCoverages, type ViewManageCoveragesBloc, coveragesUpdated } from './view_manage_coverages_bloc';
 
 interface CoverageProps {
   bloc: ViewManageCoveragesBloc;
@@ -92,13 +93,14 @@ function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoverageProps) {
 
 function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) {
   const details = useBloc(PolicyDetailsBloc);
-  const { updatedCoverages, successfulUpdate } = useBlocState(bloc);
+  const { updatedCoverages, userChangedCoverages, successfulUpdate } = useBlocState(bloc);
   const send = useSend(bloc);
   const form = useVLForm<{ value?: string }>();
   const options = coverage.terms
     .filter(({ editable }) => editable)
     .flatMap(({ options }) => options.map(({ value, description }) => ({ value, label: description })));
-  const wanted = (updatedCoverages.get(coverage.key) ?? coverage).selectedValue.at(0)?.value;
+  const latest = updatedCoverages.get(coverage.key) ?? userChangedCoverages.get(coverage.key) ?? coverage;
+  const wanted = latest.selectedValue.at(0)?.value;
   const selected = options.find(({ value }) => value === wanted)?.value;
 
   async function choose(value: string | undefined) {
@@ -107,6 +109,7 @@ function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) 
     const effectiveDate = EffectiveDateUtility.getEffectiveDate(details.state.data);
     const outcome = await send(new UpdateCoverages(coverage, value, effectiveDate));
     if (outcome.successfulUpdate) return;
+    if (outcome.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', outcome, coveragesUpdated);
     form.setFieldValue('value', selected);
     void showAlert({ message: coveragesUnavailable });
   }

@@ -1,11 +1,16 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { appHolders } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { Agreement } from '../../services/policies/agreement';
+import { PoliciesBloc } from '../../services/policies/policies_bloc';
+import { signedInHome } from '../../services/session';
 import { nulls, sandbox } from '../../services/test_sandbox';
-import { openPage, press, see } from '../../testing/open_page';
+import { openPage, press, see, signInAs } from '../../testing/open_page';
 import { coveragesUnavailable } from './coverages_frame';
 
 jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
@@ -66,6 +71,7 @@ test('a changed coverage is listed with its new value also when it costs the sam
 test.each([
   ['opened', 'policy-changes/', { body: {} }, []],
   ['rated', '/coverages', { drop: true }, ['UNSUCCESSFUL_POLICY_CHANGE']],
+  ['priced', '/coverages', { body: { coverages: [] } }, ['UNSUCCESSFUL_POLICY_CHANGE']],
 ])('a change that cannot be %s says so, and cannot be reviewed', async (_, path, answer, reported) => {
   sandbox.answer(path, answer);
   await press(/^Collision/);
@@ -97,4 +103,49 @@ test('Back and "Yes" leave the change also when it cannot be deleted', async () 
   await press('Yes');
   await waitFor(() => expect(navigator.top?.name).toBe('/policyDetails'));
   await waitFor(() => expect(reportError).toHaveBeenCalledWith(expect.objectContaining({ statusCode: 503 })));
+});
+
+test('the old value can be chosen again when the rating did not list the coverage', async () => {
+  sandbox.answer('/coverages', { body: { premium: { newMonthlyPremium: { displayAmount: '$1,011.35' } } } });
+  await press(/^Collision/);
+  await choose('Collision', '$250 deductible');
+  await waitFor(() => expect(bodiesTo('/coverages')).toHaveLength(1));
+  await choose('Collision', '$500 deductible');
+  await see('New coverage cost');
+  expect(bodiesTo('/coverages')[1].coverages).toMatchObject([{ selectedValue: [{ value: '500' }] }]);
+});
+
+test('an issued change has the list of the home loaded anew', async () => {
+  await change('Collision', '$250 deductible');
+  await pressFirst('Review Coverages');
+  await press('Submit');
+  await press('Return to policy');
+  await waitFor(() => expect(appHolders.find(PoliciesBloc).state.displayList).toBeDefined());
+  const { headers } = sandbox.calls.find(({ path }) => path.endsWith('/policies'))!;
+  expect(headers['x-vl-cache-control']).toBe('true');
+});
+
+test('who gives up a change that was issued without an answer finds it in the details', async () => {
+  await change('Collision', '$250 deductible');
+  const changes = sandbox.state.of(OpenChanges);
+  changes.open.forEach(open => changes.issue(open));
+  await press('Cancel');
+  await press('Yes');
+  await waitFor(() => expect(screen.getByLabelText('2020 Honda Odyssey')).toHaveTextContent(/Collision\$250/));
+});
+
+test.each([
+  ['opening', 'policy-changes/', { delay: 600 }],
+  ['rating', '/coverages', { delay: 600, status: 500 }],
+])('a late answer to %s the change sends nothing in the name of the next customer', async (_, path, answer) => {
+  sandbox.answer(path, answer);
+  await press(/^Collision/);
+  await choose('Collision', '$250 deductible');
+  await waitFor(() => expect(bodiesTo(path)).toHaveLength(1));
+  await act(async () => navigator.restart({ ...signedInHome(), build: () => <View /> }));
+  appHolders.logout();
+  await signInAs('owenpark');
+  const calls = sandbox.calls.length;
+  await new Promise(resolve => setTimeout(resolve, 900));
+  expect(sandbox.calls.slice(calls)).toEqual([]);
 });

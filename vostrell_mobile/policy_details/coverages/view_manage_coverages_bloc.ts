@@ -1,6 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { Model, list, object, or } from '../../../base/model';
-import { type PendingChange, reportChange } from '../../policy_changes/pending_change';
+import type { PendingChange } from '../../policy_changes/pending_change';
 import { priced, ratedChangeFields } from '../../policy_changes/policy_change_responses';
 import { PolicyChangesProvider, ratingCall } from '../../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../../services/client/api_provider';
@@ -52,13 +52,13 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
         const request = { policyNumber: change.policyNumber, effectiveDate };
         const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
         change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
+        yield change; // after a sign-out the work ends here
       }
       const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
       const { coverages, premium } = priced(await updateCoverages(change, [...userChangedCoverages.values()]));
       const updatedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
       yield { ...change, userChangedCoverages, updatedCoverages, premium, successfulUpdate: true };
     } catch {
-      if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, coveragesUpdated);
       yield { ...change, successfulUpdate: false };
     }
   }
