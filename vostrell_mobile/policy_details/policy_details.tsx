@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { LoadingSwitch } from '../../vostrell_ui/notices/loading_switch';
-import { useAccordion } from '../../vostrell_ui/sections/expansion_tile';
+import { type Expansion, useAccordion } from '../../vostrell_ui/sections/expansion_tile';
 import type { Agreement } from '../services/policies/agreement';
+import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../services/policy_details/policy_details_bloc';
 import { useSignedInCustomer } from '../services/signed_in_customer';
 import { CoveragesTile } from './coverages/coverages_tile';
@@ -36,57 +37,67 @@ export function PolicyDetails({ agreement }: { agreement: Agreement }) {
         hasFailed={isThisPolicy && errorMessage !== undefined}
         onRetry={refresh}
       >
-        {({ policySummary, drivers, vehiclesCovered, trailersCovered, coverages, discounts, documentGroups }) => (
-          <Divided indent={0}>
-            {policySummary && (
-              <PolicyDetailsAccordion title="Policy summary" icon="car" {...section('summary')}>
-                <PolicySummaryTile details={data!} canMakePolicyChange={canMakePolicyChange} />
-              </PolicyDetailsAccordion>
-            )}
-            {policySummary && (
-              <PolicyDetailsAccordion title="Current premium" icon="premium" {...section('premium')}>
-                <CurrentPremiumTile policySummary={policySummary} />
-              </PolicyDetailsAccordion>
-            )}
-            <PolicyDetailsAccordion title="Drivers" icon="drivers" {...section('drivers')}>
-              <DriversTile drivers={drivers} canMakePolicyChange={canMakePolicyChange} />
-            </PolicyDetailsAccordion>
-            {vehiclesCovered.length > 0 && (
-              <PolicyDetailsAccordion title="Vehicles" icon="car" {...section('vehicles')}>
-                <VehiclesTrailersCoveredTile
-                  vehicles={vehiclesCovered}
-                  isVehicleList
-                  canMakePolicyChange={canMakePolicyChange}
-                  agreement={agreement}
-                  details={data!}
-                />
-              </PolicyDetailsAccordion>
-            )}
-            {trailersCovered.length > 0 && (
-              <PolicyDetailsAccordion title="Trailers" icon="trailer" {...section('trailers')}>
-                <VehiclesTrailersCoveredTile vehicles={trailersCovered} agreement={agreement} details={data!} />
-              </PolicyDetailsAccordion>
-            )}
-            {coverages && (
-              <PolicyDetailsAccordion title="Coverages" icon="coverage" {...section('coverages')}>
-                <CoveragesTile
-                  coverages={coverages}
-                  canManageCoverages={canMakePolicyChange}
-                  policySummary={policySummary}
-                />
-              </PolicyDetailsAccordion>
-            )}
-            <PolicyDetailsAccordion title="Discounts" icon="discount" {...section('discounts')}>
-              <DiscountsTile discounts={discounts} />
-            </PolicyDetailsAccordion>
-            {canShowPolicyDocs && (
-              <PolicyDetailsAccordion title="Policy documents" icon="documents" {...section('documents')}>
-                <PolicyDocumentGroupsTile documentGroups={documentGroups} agreementNumber={agreement.number} />
-              </PolicyDetailsAccordion>
-            )}
-          </Divided>
-        )}
+        {details => <Sections {...{ agreement, details, canMakePolicyChange, canShowPolicyDocs, section }} />}
       </LoadingSwitch>
     </DetailsFrame>
+  );
+}
+
+interface SectionsProps {
+  agreement: Agreement;
+  details: AutoPolicyDetails;
+  canMakePolicyChange: boolean;
+  canShowPolicyDocs: boolean;
+  /** The page keeps which one is open, so that it stays open over a reload. */
+  section(name: string): Expansion;
+}
+
+function Sections({ agreement, details, canMakePolicyChange, canShowPolicyDocs, section }: SectionsProps) {
+  const { policySummary, drivers, vehiclesCovered, trailersCovered, coverages, discounts, documentGroups } = details;
+  return (
+    <Divided indent={0}>
+      {policySummary && (
+        <PolicyDetailsAccordion title="Policy summary" icon="car" {...section('summary')}>
+          <PolicySummaryTile details={details} canMakePolicyChange={canMakePolicyChange} />
+        </PolicyDetailsAccordion>
+      )}
+      {policySummary && (
+        <PolicyDetailsAccordion title="Current premium" icon="premium" {...section('premium')}>
+          <CurrentPremiumTile policySummary={policySummary} />
+        </PolicyDetailsAccordion>
+      )}
+      <PolicyDetailsAccordion title="Drivers" icon="drivers" {...section('drivers')}>
+        <DriversTile drivers={drivers} canMakePolicyChange={canMakePolicyChange} />
+      </PolicyDetailsAccordion>
+      {vehiclesCovered.length > 0 && (
+        <PolicyDetailsAccordion title="Vehicles" icon="car" {...section('vehicles')}>
+          <VehiclesTrailersCoveredTile
+            vehicles={vehiclesCovered}
+            isVehicleList
+            canMakePolicyChange={canMakePolicyChange}
+            agreement={agreement}
+            details={details}
+          />
+        </PolicyDetailsAccordion>
+      )}
+      {trailersCovered.length > 0 && (
+        <PolicyDetailsAccordion title="Trailers" icon="trailer" {...section('trailers')}>
+          <VehiclesTrailersCoveredTile vehicles={trailersCovered} agreement={agreement} details={details} />
+        </PolicyDetailsAccordion>
+      )}
+      {coverages && (
+        <PolicyDetailsAccordion title="Coverages" icon="coverage" {...section('coverages')}>
+          <CoveragesTile coverages={coverages} canManageCoverages={canMakePolicyChange} policySummary={policySummary} />
+        </PolicyDetailsAccordion>
+      )}
+      <PolicyDetailsAccordion title="Discounts" icon="discount" {...section('discounts')}>
+        <DiscountsTile discounts={discounts} />
+      </PolicyDetailsAccordion>
+      {canShowPolicyDocs && (
+        <PolicyDetailsAccordion title="Policy documents" icon="documents" {...section('documents')}>
+          <PolicyDocumentGroupsTile documentGroups={documentGroups} agreementNumber={agreement.number} />
+        </PolicyDetailsAccordion>
+      )}
+    </Divided>
   );
 }
