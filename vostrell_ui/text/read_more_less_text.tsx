@@ -9,6 +9,8 @@ interface ReadMoreLessTextProps {
   lines?: number;
   moreText?: string;
   lessText?: string;
+  /** Of the button. */
+  color?: string;
 }
 
 /** A long text of which a few lines show at first. */
@@ -17,6 +19,7 @@ export function ReadMoreLessText({
   lines = 4,
   moreText = 'Read more',
   lessText = 'Read less',
+  color = VLColors.teal,
 }: ReadMoreLessTextProps) {
   const [isCollapsed, setIsCollapsed] = useState(true);
   return (
@@ -24,7 +27,7 @@ export function ReadMoreLessText({
       <Copy text={text} numberOfLines={isCollapsed ? lines : undefined} />
       <VLTertiaryButton
         text={isCollapsed ? moreText : lessText}
-        color={VLColors.teal}
+        color={color}
         onPressed={() => setIsCollapsed(!isCollapsed)}
       />
     </View>

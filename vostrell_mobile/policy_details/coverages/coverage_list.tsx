@@ -54,6 +54,6 @@ function CoverageRow({ listed, change, onOpen }: Rows & { listed: Coverage }) {
 
 const styles = StyleSheet.create({
   title: { paddingTop: 20, paddingBottom: 6, paddingHorizontal: 16 },
-  line: { flexDirection: 'row', alignItems: 'baseline', gap: 10 },
-  name: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
+  name: { flexGrow: 1, flexBasis: '60%' },
 });

@@ -56,7 +56,7 @@ export function ViewManageCoverages() {
       <CoverageList title="Features" coverages={coverages.featureCoverages} change={change} onOpen={open} />
       {premiums}
       <View style={styles.block}>
-        <ReadMoreLessText text={disclaimer} lines={3} moreText="Show More" lessText="Show Less" />
+        <ReadMoreLessText text={disclaimer} lines={3} moreText="Show More" lessText="Show Less" color={VLColors.blue} />
       </View>
     </CoveragesFrame>
   );

@@ -76,7 +76,7 @@ function AccountDetailsSection({ plan }: { plan: RetirementPlanDetails }) {
           Total balance
           {asOfDate && <Copy text={`  (as of ${asOfDate})`} fontSize={14} />}
         </VLText>
-        <Copy text={totalBalance} color={VLColors.blue} fontSize={40} maxFontSizeMultiplier={1.3} />
+        <Copy text={totalBalance} color={VLColors.blue} fontSize={40} maxFontSizeMultiplier={1} />
       </Section>
       {balanceDetails && hasBalanceDetails(balanceDetails) && (
         <Section title="Balance details">
