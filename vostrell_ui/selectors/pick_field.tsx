@@ -52,7 +52,10 @@ export function PickField<T>(props: PickFieldProps<T>) {
         {...(!readOnly && onKeys({ ' ': open, ArrowDown: open }))}
         style={styles.field}
       >
-        <Copy text={shown || hintText || ' '} color={shown ? theme.text : theme.hint} style={[styles.text, style]} />
+        <Copy
+          text={shown || hintText || ' '}
+          style={[styles.text, { color: shown ? theme.text : theme.hint }, style]}
+        />
         <Icon name="dropDown" color={readOnly ? VLColors.neutralCool3 : (iconColor ?? theme.icon)} />
       </Pressable>
     </FieldBox>

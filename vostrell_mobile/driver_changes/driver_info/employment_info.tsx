@@ -90,7 +90,7 @@ export function AddEditDriverEmploymentInfo({ change, onPrevious, onSave }: Prop
           <Label labelText="City">
             <VLTextInput {...addressField('city')} {...mark} isRequired />
           </Label>
-          <SideBySide>
+          <SideBySide width={100}>
             <SearchableListSelector
               {...addressField('state')}
               labelText="State"

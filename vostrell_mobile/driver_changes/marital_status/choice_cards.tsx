@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     paddingHorizontal: 20,
+    paddingVertical: 12,
     borderRadius: 4,
     backgroundColor: VLColors.white,
     boxShadow: '0 1px 4px #0005',
