@@ -98,11 +98,15 @@ test.each<[string, DriverEvent, object, string | undefined]>([
   ['a refusal', new RemoveDriverEvent(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
   ['one without words', save(), { status: 400, body: { policyManagementPopUpMessage: '', message: 'NPE' } }, undefined],
   ['a wrong type', save(), { body: { driverResponse: { driverId: '3' } } }, undefined],
+  ['a wrong type in a removal', new RemoveDriverEvent(), { body: { driverId: 1 } }, undefined],
+  ['an answer that was cut off', save(), { body: 'broken' }, undefined],
+  ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, undefined],
+  ['a list of something else', new AssignDvaDriverFlowEvent([]), { body: [{ driverId: 1 }] }, undefined],
   ['an assignment that is not confirmed', new AssignDvaDriverFlowEvent([]), { body: 'empty' }, undefined],
   ['a rating without a price', new IssueQuoteChangeEvent(), { body: 'empty' }, undefined],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {
   const { change } = await open('ADD_DRIVER');
-  sandbox.answer('policy-changes', instead);
+  sandbox.answer('/', instead);
   expect(await send(event)).toStrictEqual(new DriverErrorState(change, message));
 });
 

@@ -7,6 +7,7 @@ import { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
   AddEditDriverResponse,
+  AssignmentsResponse,
   type DriverRequest,
   LocationServiceResponse,
   RemoveDriverResponse,
@@ -17,70 +18,75 @@ interface OpenChange {
   policyState?: string;
 }
 
-const driverCall = ({ policyState }: OpenChange, driver: DriverRequest) => ({
-  headers: { 'Content-Type': 'application/json', ...HeadersProvider.getPoliciesRequestHeaders() },
+const driverCall = (path: string, { policyState }: OpenChange, driver: DriverRequest) => ({
+  path,
+  headers: HeadersProvider.getPoliciesRequestHeaders(),
   body: { driver: driver.toJson(), state: policyState ?? null },
   protected: true,
 });
 
-const put = (path: string, body: Json) => ApiProvider.put({ ...ratingCall(path), body });
+const assign = (path: string, assignments: readonly AssignedDriverVehicle[]) =>
+  ApiProvider.put({ ...ratingCall(path), body: { vehicleDrivers: assignments.map(entry => entry.toJson()) } });
 
-const vehicleDrivers = (assignments: readonly AssignedDriverVehicle[]) => ({
-  vehicleDrivers: assignments.map(entry => entry.toJson()),
-});
+/** An answer that was cut off comes as a text, and would pass for one whose fields are all empty. */
+async function read<T>(model: { prototype: T; fromJson(json: Json): unknown }, call: Promise<Json>) {
+  const answer = await call;
+  if (typeof answer.data === 'string') throw new TypeError('expected an object, got a text');
+  return model.fromJson(answer) as T;
+}
 
 export const DriverDataProvider = {
-  addDriver: async (change: OpenChange, driver: DriverRequest) =>
-    AddEditDriverResponse.fromJson(
-      await ApiProvider.post({
-        path: path`policy-changes/${change.policyChangeId}/drivers`,
-        ...driverCall(change, driver),
-      }),
+  addDriver: (change: OpenChange, driver: DriverRequest) =>
+    read(
+      AddEditDriverResponse,
+      ApiProvider.post(driverCall(path`policy-changes/${change.policyChangeId}/drivers`, change, driver)),
     ),
 
-  editDriver: async (change: OpenChange, driverId: number | undefined, driver: DriverRequest) =>
-    AddEditDriverResponse.fromJson(
-      await ApiProvider.put({
-        path: path`policy-changes/${change.policyChangeId}/drivers/${driverId}`,
-        ...driverCall(change, driver),
-      }),
+  editDriver: (change: OpenChange, driverId: number | undefined, driver: DriverRequest) =>
+    read(
+      AddEditDriverResponse,
+      ApiProvider.put(driverCall(path`policy-changes/${change.policyChangeId}/drivers/${driverId}`, change, driver)),
     ),
 
-  removeDriver: async ({ policyChangeId, policyState = '' }: OpenChange, driverId: number | undefined) =>
-    RemoveDriverResponse.fromJson(
-      await ApiProvider.delete({
+  removeDriver: ({ policyChangeId, policyState = '' }: OpenChange, driverId: number | undefined) =>
+    read(
+      RemoveDriverResponse,
+      ApiProvider.delete({
         path: path`policy-changes/${policyChangeId}/drivers/${driverId}`,
         query: { state: policyState },
         headers: HeadersProvider.getPoliciesRequestHeaders(),
       }),
     ),
 
-  updateEligibleDiscounts: async ({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) =>
-    EligibleDiscount.fromJson(
-      await put(
-        path`policy-changes/${policyChangeId}/drivers/${driverId}/eligible-discounts/${discount.eligibleDiscountId}`,
-        discount.toJson(),
-      ),
+  updateEligibleDiscounts: ({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) =>
+    read(
+      EligibleDiscount,
+      ApiProvider.put({
+        ...ratingCall(
+          path`policy-changes/${policyChangeId}/drivers/${driverId}/eligible-discounts/${discount.eligibleDiscountId}`,
+        ),
+        body: discount.toJson(),
+      }),
     ),
 
-  /** For a change of drivers; the service confirms it with the list that it now holds. */
-  async updateDriverVehicleAssignmentForDriver(change: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
-    const { data } = await put(
-      path`policy-changes/${change.policyChangeId}/driver/driver-vehicle-assignments`,
-      vehicleDrivers(assignments),
-    );
-    if (!Array.isArray(data)) throw new TypeError('expected the list of assignments');
-  },
+  /** For a change of drivers. */
+  updateDriverVehicleAssignmentForDriver: (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
+    read(
+      AssignmentsResponse,
+      assign(path`policy-changes/${change.policyChangeId}/driver/driver-vehicle-assignments`, assignments),
+    ),
 
   /** For a change of vehicles, which this call also rates. */
-  async updateDriverVehicleAssignment(change: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
-    const call = path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`;
-    return priced(RatePolicyChangeResponse.fromJson(await put(call, vehicleDrivers(assignments))));
-  },
+  updateDriverVehicleAssignment: (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
+    read(
+      RatePolicyChangeResponse,
+      assign(path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`, assignments),
+    ).then(priced),
 
-  validateAddress: async (address: string) =>
-    LocationServiceResponse.fromJson(
-      await ApiProvider.get({
+  validateAddress: (address: string) =>
+    read(
+      LocationServiceResponse,
+      ApiProvider.get({
         path: path`validate-address?address=${address}`,
         headers: HeadersProvider.getPoliciesRequestHeaders(),
       }),

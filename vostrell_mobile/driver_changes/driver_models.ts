@@ -1,7 +1,8 @@
-import { Model, flag, list, number, object, or, text } from '../../base/model';
+import { Model, flag, list, number, object, or, required, text } from '../../base/model';
 import { driversAndVehicles } from '../policy_changes/drivers_and_vehicles';
 import { EmploymentInfo, Person } from '../services/policies/person';
 import { EligibleDiscount } from '../services/vehicles/eligible_discount';
+import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 
 /** A driver as the service takes one. */
 export class DriverRequest extends Model({
@@ -42,7 +43,10 @@ export class AddEditDriverResponse extends Model({
   ...driversAndVehicles,
 }) {}
 
-export class RemoveDriverResponse extends Model(driversAndVehicles) {}
+export class RemoveDriverResponse extends Model({ driverId: text, ...driversAndVehicles }) {}
+
+/** The service confirms assignments with the list that it now holds. */
+export class AssignmentsResponse extends Model({ data: required(list(object(() => AssignedDriverVehicle))) }) {}
 
 class LocationAttributes extends Model({ streetAddress: text, city: text, state: text, zipCode: text }) {}
 

@@ -2,6 +2,7 @@ import { BlocProvider, useBloc } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
@@ -70,7 +71,7 @@ const AssignPrincipalDriver = ({ change, pairing, save }: Props & { pairing: Pai
   <ChangePage
     {...frameOf(change, 'CA principal driver')}
     onBack={() => true}
-    secondaryButton={{ text: 'Back', onPressed: () => navigator.pop() }}
+    secondaryButton={backButton}
     onContinue={(choices: Choices) => save(withPrincipalDrivers(pairing, choices), 'DVA')}
   >
     <PrincipalDriverFields pairing={pairing} isRequired={false} />
