@@ -26,6 +26,12 @@ test.each<[string, DriverChange, DiscountAnswers, string[]]>([
     ['DriverTraining true 2023-01-02'],
   ],
   ['a course taken back', editing(course), { accidentPrevention: 'no' }, ['DriverTraining false 2022-06-11']],
+  [
+    'an advanced course whose date is not asked for',
+    editing(course.copyWith({ eligibleDiscountId: 'AdvancedDriverTraining' })),
+    { advancedAccidentPrevention: 'yes' },
+    [],
+  ],
   ['another occupation', editing(occupation), { currentOccupation: 'Educator' }, ['GroupOccupation EDU']],
   ['a first "no"', adding('TX', discountOf('GoodStudent')), { goodStudent: 'no' }, ['GoodStudent false']],
   [

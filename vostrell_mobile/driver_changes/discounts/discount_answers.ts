@@ -48,9 +48,9 @@ function followUp(eligibleDiscountId: string, name: string) {
 
 type Proof = Partial<Pick<QualifyingInformation, 'associateNumber' | 'trainingCourseCompletionDate'>>;
 
-const completedOn = (date: string | undefined): Proof => ({
-  trainingCourseCompletionDate: DateFormatter.toYYYYMMDD(date),
-});
+/** A date that was not asked for leaves the one on file alone. */
+const completedOn = (date: string | undefined): Proof | undefined =>
+  date ? { trainingCourseCompletionDate: DateFormatter.toYYYYMMDD(date) } : undefined;
 
 /** The discount with the answer; nothing where the service holds just that. */
 function answered(discount: EligibleDiscount | undefined, answer: string | undefined, proof?: Proof) {

@@ -58,7 +58,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
   const handOver = ({ suffix, dob, marital_status: maritalStatus, ssn, ...asEntered }: Entries) => {
     const person = new Person({
       ...asEntered,
-      suffix: Suffix.getCode(suffix),
+      suffix: Suffix.getCode(suffix) ?? onFile?.suffix,
       dateOfBirth: onFile?.dateOfBirth || DateFormatter.toyMdDate(dob),
       maritalStatus: MaritalStatus.getCode(maritalStatus),
       ssn: ssn || undefined,

@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { appHolders } from '../../base/bloc_react';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
+import { VLColors } from '../../vostrell_ui/theme/colors';
+import { sandbox } from '../services/test_sandbox';
+import { openPage, press, see, type } from '../testing/open_page';
+import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
+import type { DriverChange } from './driver_change';
+import { ann, bob, changeOf, cy, discountOf } from './test_changes';
+
+const open = (route: '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteraction', change: DriverChange) =>
+  openPage(page('policies', new Argument(route, '', change)), { userName: 'carlamendez' });
+
+/** Jest also finds the pages of the driver's data that are hidden. */
+const continueFrom = (step: 'personal' | 'license') =>
+  act(
+    async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[step === 'personal' ? 0 : 1]),
+  );
+
+test("a second driver has the first one's status, locked, and needs a real date of birth", async () => {
+  await open('/driverInfo', changeOf('REMOVE_DRIVER', { driver: bob, choiceSelected: 'ADD_ANOTHER' }));
+  expect(await see('Married')).toHaveStyle({ color: VLColors.neutralCool3 });
+  await type(/^Date of birth/, '13/45/2020');
+  await continueFrom('personal');
+  await screen.findByLabelText(/Invalid date/);
+});
+
+test('an edit erases neither a suffix nor a relationship that the app does not know', async () => {
+  const driver = cy.copyWith({
+    displayRelationToPNI: 'Parent',
+    person: cy.person?.copyWith({ lastName: 'Lee', suffix: 'esq', gender: 'M', dateOfBirth: '1960-01-02' }),
+    isFinancialFilingRequired: false,
+    ageFirstLicensed: 18,
+    licenseState: 'TX',
+    licenseNumber: 'X7654321',
+  });
+  const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201' });
+  await open('/driverInfo', change);
+  await appHolders.find(DriverBloc).submit(new CreatePolicyChangeEvent(change, '2030-01-15'));
+  await continueFrom('personal');
+  await continueFrom('license');
+  await press(/^Relationship.*Field Required/s, 'combobox');
+  await press('Other', 'option');
+  await continueFrom('license');
+  await see('Confirm policy change');
+  expect(sandbox.calls.find(({ path }) => path.endsWith('drivers/3'))?.body.driver).toMatchObject({
+    person: { suffix: 'esq' },
+    relationToPrimaryNamedInsured: 'Other',
+    licenseNumber: 'X7654321',
+  });
+});
+
+test('a course date that is no date says so', async () => {
+  const driver = cy.copyWith({ eligibleDiscounts: [discountOf('DriverTraining', 'true')] });
+  await open('/addEditDriverDiscounts', changeOf('EDIT_DRIVER', { driver }));
+  await type(/^Course completion date/, '13/45/2020');
+  await press('Continue');
+  await screen.findByLabelText(/Enter correct date/);
+});
+
+test('a sole driver who is widowed gets on to the review, and not back to the license', async () => {
+  const widowed = { driver: ann, policyDrivers: [ann], marriedSelectedChoice: 'Widowed', policyChangeId: '7001' };
+  await open('/maritalStatusInteraction', changeOf('EDIT_DRIVER', widowed));
+  await see(/^There is no other driver/);
+  await act(async () => void navigator.back());
+  await see('Unsaved Changes');
+  await press('No');
+  await press('Continue');
+  await waitFor(() => expect(navigator.top?.name).toBe('/driverReview'));
+});
