@@ -13,6 +13,7 @@ export default defineConfig({
   reporter: [['line']],
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 20_000,
     hasTouch: true,
     locale: 'en-US',
     timezoneId: process.env.TZ,

@@ -1,4 +1,5 @@
 import { neighbor } from '../claims/samples';
+import { busyPolicy } from '../data/busy_week';
 import { auto, policyList } from '../data/policies';
 import type { Shown } from '../data/sample';
 import { repairServicesFor } from '../repair_services/samples';
@@ -31,5 +32,6 @@ export interface Services {
 export const servicesFor: Record<string, Services> = {
   'AU-8120112': { offerings: ['rentalCar'], rental: { daily: '40', incident: '1200' } },
   'AU-8120113': { offerings: ['bastrynAuto', 'driveIn', 'rentalCar'], rental: { daily: '30', incident: '900' } },
+  [busyPolicy]: { offerings: ['bastrynAuto', 'rentalCar'], rental: { daily: '30', incident: '900' } },
   ...repairServicesFor,
 };

@@ -1,3 +1,4 @@
+import { busyCustomer, busyPolicy } from '../data/busy_week';
 import { auto, boat, type Car, fixedLife, homeowners, motorcycle, policyList, rv, umbrella } from '../data/policies';
 import type { Shown } from '../data/sample';
 import type { Customer } from '../state/records';
@@ -62,6 +63,7 @@ const empty = (): Ledger => ({ accounts: [], paymentMethods: [] });
 
 const ledgersByNumber: Record<string, (holder: Customer) => Ledger> = {
   '40718825': everyKindOfAccount,
+  [busyCustomer.ecn]: oneBill,
   '47100011': everyStateOfBill,
   '47100022': nothingAutomatic,
   '47100044': () => ({ ...empty(), isDown: true }),
@@ -226,4 +228,9 @@ function nothingAutomatic(holder: Customer): Ledger {
       ),
     ],
   };
+}
+
+function oneBill(holder: Customer): Ledger {
+  const due = { dueIn: 12, minimumDue: 142.5, remainingBalance: 855 };
+  return { paymentMethods: [card(holder)], accounts: [accountsOf(holder)('8809000417', [busyPolicy], due)] };
 }

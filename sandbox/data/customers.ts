@@ -1,4 +1,5 @@
 import { features } from '../features';
+import { busyCustomer } from './busy_week';
 import { idCard } from './id_cards';
 import {
   agent,
@@ -103,6 +104,7 @@ const samples: Shown[] = [
         { agents, idCards: [idCard('outback'), idCard('corolla'), idCard('biscuit')] },
       ),
   },
+  busyCustomer,
   {
     userName: 'danielreyes',
     shows: 'personal and commercial policies',
