@@ -5,7 +5,11 @@ import type { AddressInfo } from 'node:net';
 import { join, relative } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, type BrowserContext, type Page, chromium } from '@playwright/test';
-import { connectTo, enterCredentials, openApp, passWalkthrough, signIn, signOut } from '../e2e/steps';
+import { describeAutoIncident, openAutoClaim, reportAsCustomer } from '../e2e/auto_claim_steps';
+import { startClaim } from '../e2e/claims_steps';
+import { answer, press } from '../e2e/entries';
+import { openPolicy } from '../e2e/policy_details_steps';
+import { connectTo, enterCredentials, openApp, openCollection, passWalkthrough, signIn, signOut } from '../e2e/steps';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { findChromium } from './chromium';
 import { serveApp } from './serve';
@@ -118,10 +122,8 @@ async function signInAgain(page: Page, userName: string): Promise<number> {
 
 async function openAndClose(page: Page) {
   const visit = async () => {
-    await page
-      .getByRole('button', { name: /Agent information/ })
-      .first()
-      .click();
+    await openPolicy(page);
+    await page.getByRole('button', { name: 'Coverages' }).waitFor();
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('button', { name: 'Logout' }).waitFor();
   };
@@ -131,6 +133,47 @@ async function openAndClose(page: Page) {
     for (let time = 0; time < times; time++) await visit();
   });
   return { each: taken / times, kept: (await memoryOf(page)) - before };
+}
+
+/** From the answer to a call until the frame that shows the text, by the page's own clock. */
+async function afterAnswer(page: Page, call: RegExp, text: string, open: () => Promise<unknown>) {
+  await page.evaluate(`
+    performance.clearResourceTimings();
+    shown = new Promise(resolve => {
+      const observer = new MutationObserver(() => {
+        const answer = performance.getEntriesByType('resource').find(({ name }) => ${call}.test(name));
+        if (!answer || !document.body.textContent.includes(${JSON.stringify(text)})) return;
+        observer.disconnect();
+        requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - answer.responseEnd)));
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    });
+    undefined;
+  `);
+  await open();
+  const taken = await page.evaluate<number>('shown');
+  await page.goBack();
+  return taken;
+}
+
+/** From a key until the frame that shows it, on the fullest page of the auto claim. */
+async function typeInClaim(page: Page) {
+  await openCollection(page, 'Claims');
+  await startClaim(page);
+  await openAutoClaim(page);
+  await describeAutoIncident(page);
+  await reportAsCustomer(page);
+  await answer(page, 'Which vehicle was involved', 'Borrowed');
+  await answer(page, 'Was the vehicle parked?', 'No');
+  await answer(page, 'Was the vehicle damaged?', 'Yes');
+  await page.evaluate(`
+    keys = [];
+    addEventListener('keydown', ({ timeStamp }) =>
+      requestAnimationFrame(() => setTimeout(() => keys.push(performance.now() - timeStamp))), true);
+  `);
+  await page.getByRole('textbox', { name: 'Model' }).pressSequentially('Grand Cherokee Laredo', { delay: 100 });
+  const keys = await page.evaluate<number[]>('keys');
+  return { usual: median([...keys]), longest: Math.max(...keys) };
 }
 
 /** Nobody is signed in then, and the service is not asked. */
@@ -185,16 +228,25 @@ async function main() {
   const withMany = await openPhone(browser, app);
   const many = await signInAgain(withMany, 'walterhartman');
   const { usual, longest } = await scroll(withMany);
-  const withAgents = await openPhone(browser, app);
-  await signInAgain(withAgents, 'margaretallen');
-  const { each, kept } = await openAndClose(withAgents);
-  const card = await openSavedCard(withAgents, service);
+  const withCards = await openPhone(browser, app);
+  await signInAgain(withCards, 'margaretallen');
+  const card = await openSavedCard(withCards, service);
+  const busy = await openPhone(browser, app);
+  await signInAgain(busy, 'junewells');
+  const details = await afterAnswer(busy, /policies\/AU/, 'Discounts', () => openPolicy(busy));
+  const { each, kept } = await openAndClose(busy);
+  await openCollection(busy, 'Bills');
+  const payment = await afterAnswer(busy, /payment-methods/, 'Full term', () => press(busy, 'Make a payment'));
+  const key = await typeInClaim(busy);
   console.table({
     'from sign-in to 5 policies': ms(few),
     'from sign-in to 200 policies': ms(many),
     'scrolling 200 policies': `a frame every ${ms(usual)}, the longest took ${ms(longest)}`,
     'opening a saved ID card': `${ms(card.taken)}, ${card.asked} calls`,
-    [`opening and closing a page, ${times} times`]: `${ms(each)} each, ${mb(kept)} kept`,
+    "from the answer to a policy's details": ms(details),
+    'from the answer to the payment page': ms(payment),
+    'a key on the fullest page of a claim': `${ms(key.usual)}, the longest took ${ms(key.longest)}`,
+    [`visiting a policy's details ${times} times`]: `${ms(each)} each, ${mb(kept)} kept`,
   });
 
   await browser.close();
