@@ -19,7 +19,8 @@ import { acknowledge, openApp, openCollection, signIn } from './steps';
 import { describePlainVehicle, enterKnownVin, submitAndReturn } from './vehicle_changes_steps';
 
 const late = { delay: 3000 };
-const see = (page: Page, text: string | RegExp) => expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+const see = (page: Page, text: string | RegExp) =>
+  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
 
 test("a customer's week: whatever she does shows at once, and nothing is left open", async ({ page, service }) => {
   test.slow();
@@ -153,7 +154,10 @@ const interrupted: Record<string, Interrupted> = {
 };
 
 for (const [what, { begin, nextCustomer, reopen }] of Object.entries(interrupted)) {
-  test(`after a time-out in the middle of ${what}, the next customer finds nothing of it`, async ({ page, service }) => {
+  test(`after a time-out in the middle of ${what}, the next customer finds nothing of it`, async ({
+    page,
+    service,
+  }) => {
     await page.clock.install();
     await openApp(page);
     await signIn(page, busyCustomer.userName);

@@ -7,7 +7,8 @@ export const busyPolicy = 'AU-9000417';
 /** Every flow of the app can be tried on her one policy. */
 export const busyCustomer: Shown = {
   userName: 'junewells',
-  shows: 'a little of everything: coverages, vehicles, drivers, a bill, a claim with repairs and a rental car, roadside',
+  shows:
+    'a little of everything: coverages, vehicles, drivers, a bill, a claim with repairs and a rental car, roadside',
   ecn: '49000417',
   firstName: 'June',
   lastName: 'Wells',
