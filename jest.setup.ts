@@ -59,6 +59,5 @@ jest.mock('./vostrell_ui/motion', () => {
 });
 /** Native views that a phone draws and Jest can't load. */
 jest.mock('./platform/screen/map', () => ({ Map: 'Map' }));
-jest.mock('./platform/screen/marker_map', () => ({ MarkerMap: 'MarkerMap' }));
 jest.mock('./platform/documents/pdf_view', () => ({ PdfView: 'PdfView' }));
 jest.mock('./platform/screen/web_view', () => ({ WebView: 'WebView' }));

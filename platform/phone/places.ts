@@ -26,7 +26,7 @@ export interface Placemark {
   subThoroughfare?: string;
   position: Position;
 }
-interface Position {
+export interface Position {
   latitude: number;
   longitude: number;
 }

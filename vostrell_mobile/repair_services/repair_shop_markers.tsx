@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { GeolocationProvider } from '../../platform/phone/places';
-import { type MapMarker, MarkerMap, type Position } from '../../platform/screen/marker_map';
+import { Map, type MapMarker } from '../../platform/screen/map';
 import { VLColors } from '../../vostrell_ui/theme/colors';
+import { usePosition } from '../common/places/use_position';
 import type { RepairShop } from './models/repair_shop';
 
 interface VLRepairShopMarkersProps {
@@ -24,7 +23,7 @@ export function VLRepairShopMarkers(props: VLRepairShopMarkersProps) {
   if (!center) return null;
   return (
     <View style={{ height }}>
-      <MarkerMap
+      <Map
         key={`${center.latitude},${center.longitude}`} // a map keeps the place at which it opened
         center={center}
         zoom={zoom}
@@ -41,18 +40,4 @@ function markerOf({ shopID, shopName = '', primaryAddress }: RepairShop, index: 
   const { latitude, longitude } = primaryAddress ?? {};
   if (latitude === undefined || longitude === undefined) return [];
   return [{ id: shopID ?? `#${index}`, title: shopName, position: { latitude, longitude } }];
-}
-
-function usePosition(address: string | undefined): Position | undefined {
-  const [position, setPosition] = useState<Position>();
-  useEffect(() => {
-    if (!address) return;
-    let isWanted = true;
-    GeolocationProvider.getSuggestions(address).then(
-      ([place]) => isWanted && setPosition(place?.position),
-      () => {}, // the page does without its map
-    );
-    return () => void (isWanted = false);
-  }, [address]);
-  return position;
 }

@@ -1,38 +1,29 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
 import { Map } from '../../../platform/screen/map';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { usePosition } from '../../common/places/use_position';
 import { Util } from '../../common/util';
 
 /** The office on a map; its address as long as its place is not known. */
 export function VLGoogleMaps({ address }: { address: string }) {
-  const [position, setPosition] = useState<Placemark['position']>();
-  useEffect(() => {
-    let isOpen = true;
-    GeolocationProvider.positionOf(address).then(
-      office => isOpen && setPosition(office),
-      error => console.log(`The office was not found: ${error}`),
-    );
-    return () => void (isOpen = false);
-  }, [address]);
-  if (!position)
-    return (
-      <View style={styles.map}>
-        <PlaceSign address={address} />
-      </View>
-    );
-  const { latitude, longitude } = position;
+  const position = usePosition(address);
   return (
     <View style={styles.map}>
-      <Map
-        position={position}
-        title={address}
-        substitute={<PlaceSign address={address} />}
-        onPressed={() => Util.launchMap(`${latitude},${longitude}`)}
-      />
+      {position ? (
+        <Map
+          center={position}
+          zoom={14}
+          isAerial
+          markers={[{ id: 'office', title: address, position }]}
+          color={VLColors.blueAccent}
+          chosen={{ id: 'office' }}
+          onPressed={() => Util.launchMap(`${position.latitude},${position.longitude}`)}
+        />
+      ) : (
+        <PlaceSign address={address} />
+      )}
     </View>
   );
 }
