@@ -146,6 +146,13 @@ test('a suggested shop outside the network is named as such; late suggestions ar
   await page.getByRole('button', { name: 'Corner Garage, 120 Duke Street, Lancaster, PA, USA' }).click();
   await expect(page.getByText(`This shop is not a part of the ${network}`)).toBeVisible();
   await expect(listedShops(page).first()).toContainText('120 Duke Street');
+
+  const suggestion = page.getByRole('button', { name: 'Corner Garage, 300 Locust Street' });
+  await page.getByRole('searchbox').fill('corner harris');
+  await suggestion.waitFor();
+  await chooseOption(page, 'Sort by', 'Name A-Z');
+  await expect(listedShops(page).first()).toContainText('1. Anchor Collision Center');
+  await expect(suggestion).toBeHidden();
 });
 
 test('shops and the rental car are found where the device is', async ({ page, context, service }) => {

@@ -10,27 +10,27 @@ import { type SearchedPlace, placeOfDevice, placeOfText, suggestPlaces } from '.
 const hint = 'Search by shop name, city or zip';
 
 interface SearchBarProps {
+  suggestions: ReturnType<typeof useSuggestions>;
   isBusy: boolean;
   /** Gets the look-up of the place while it is under way. */
   onSearch(place: Promise<SearchedPlace | undefined>): void;
 }
 
 /** Lies over the map: a text with suggestions, or the place where the device is. */
-export function SearchBar({ isBusy, onSearch }: SearchBarProps) {
+export function SearchBar({ suggestions, isBusy, onSearch }: SearchBarProps) {
   const [text, setText] = useState('');
   const [isEdited, setIsEdited] = useState(false);
-  const { suggestions, suggestFor } = useSuggestions();
 
   const edit = (typed: string) => {
     setText(typed);
     setIsEdited(typed !== '');
-    void suggestFor(typed);
+    void suggestions.suggestFor(typed);
   };
   const search = (lookUp: () => Promise<SearchedPlace | undefined>) => {
     if (isBusy) return;
     Keyboard.dismiss();
     setIsEdited(false);
-    void suggestFor('');
+    suggestions.close();
     onSearch(lookUp());
   };
   const searchText = (entered: string) => {
@@ -59,7 +59,7 @@ export function SearchBar({ isBusy, onSearch }: SearchBarProps) {
           onChangeText={edit}
           onFocus={() => setIsEdited(text !== '')}
           onSubmitEditing={() => searchText(text)}
-          style={[styles.text, inTypeface({ fontWeight: '400' })]}
+          style={[styles.text, inTypeface({ fontSize: 15, fontWeight: '400' })]}
         />
         {isEdited ? (
           <IconButton icon="clear" semanticLabel="Clear search" onPressed={() => edit('')} />
@@ -68,7 +68,7 @@ export function SearchBar({ isBusy, onSearch }: SearchBarProps) {
         )}
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.suggestions}>
-        {suggestions.map((suggestion, index) => (
+        {suggestions.places.map((suggestion, index) => (
           <Pressable key={index} role="button" onPress={() => searchText(suggestion)} style={styles.suggestion}>
             <Icon name="place" size={20} color={VLColors.accessibleGray} />
             <Copy text={suggestion} fontSize={14} style={styles.description} />
@@ -80,15 +80,16 @@ export function SearchBar({ isBusy, onSearch }: SearchBarProps) {
   );
 }
 
-function useSuggestions() {
-  const [suggestions, setSuggestions] = useState<readonly string[]>([]);
+/** Only the answer to the latest text counts. */
+export function useSuggestions() {
+  const [places, setPlaces] = useState<readonly string[]>([]);
   const current = useRef('');
   const suggestFor = async (text: string) => {
     current.current = text;
     const found = text.trim().length < 3 ? [] : await suggestPlaces(text);
-    if (found && current.current === text) setSuggestions(found);
+    if (found && current.current === text) setPlaces(found);
   };
-  return { suggestions, suggestFor };
+  return { places, suggestFor, close: () => void suggestFor('') };
 }
 
 const styles = StyleSheet.create({
@@ -104,7 +105,7 @@ const styles = StyleSheet.create({
   },
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 45 },
   busy: { opacity: 0.3 },
-  text: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingLeft: 12, fontSize: 15, color: VLColors.black },
+  text: { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingLeft: 12, color: VLColors.black },
   suggestions: { flexGrow: 0 },
   suggestion: {
     flexDirection: 'row',

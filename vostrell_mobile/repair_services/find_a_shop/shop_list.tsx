@@ -17,11 +17,11 @@ import { VLRepairShopMarkers } from '../repair_shop_markers';
 import { TopBackButton } from '../service_page';
 import {
   RepairShopsInProgressState,
+  RepairShopsSearchEvent,
   RetrieveRepairShopsSuccessfulState,
   ServiceOfferingRepairShopSelectedEvent,
-  ServiceOfferingTypeChosenEvent,
 } from '../state/repair_events';
-import { SearchBar } from './search_bar';
+import { SearchBar, useSuggestions } from './search_bar';
 import { type SearchedPlace, isSearchedShopNameNotListed } from './searched_place';
 import { type ShopOrder, shopOrders, sortRepairShops } from './shop_order';
 import { LoadingBoxAnimationList, ShopTiles } from './shop_tiles';
@@ -34,6 +34,7 @@ export function ShopList() {
   const claim = useBlocState(bloc);
   const send = useSend(bloc);
   const { showNotice, closeNotice } = useNotice();
+  const suggestions = useSuggestions();
   const pageIsGone = usePageIsGone();
   const mapHeight = useWindowDimensions().height >= 690 ? 350 : 250;
   const [order, setOrder] = useState<ShopOrder>('Distance');
@@ -45,6 +46,7 @@ export function ShopList() {
   const isBusy = isSearching || claim instanceof RepairShopsInProgressState;
 
   const sortBy = (chosen: ShopOrder) => {
+    suggestions.close();
     setOrder(chosen);
     setMarkedShopID(undefined);
   };
@@ -57,7 +59,7 @@ export function ShopList() {
   });
 
   const searchAround = async (place: SearchedPlace) => {
-    const outcome = await send(new ServiceOfferingTypeChosenEvent(type, place.location), { spinner: false });
+    const outcome = await send(new RepairShopsSearchEvent(type, place.location), { spinner: false });
     const found = outcome.estimatesRepairsData?.repairShops ?? [];
     if (!(outcome instanceof RetrieveRepairShopsSuccessfulState)) showNoShops();
     else if (found.length > 0 && isSearchedShopNameNotListed(place, found)) {
@@ -76,6 +78,7 @@ export function ShopList() {
 
   const onShopTap = async (shop: RepairShop) => {
     Keyboard.dismiss();
+    suggestions.close();
     if (shop.shopID !== markedShopID) setMarkedShopID(undefined);
     await send(new ServiceOfferingRepairShopSelectedEvent(shop));
     AutoClaimFlow.goToPage(type === 'bastrynAuto' ? 'BastrynShopSchedule-Page' : 'DriveInShopAppointment-Page');
@@ -102,7 +105,7 @@ export function ShopList() {
             onMarkerTap={setMarkedShopID}
           />
         </View>
-        <SearchBar isBusy={isBusy} onSearch={onSearch} />
+        <SearchBar suggestions={suggestions} isBusy={isBusy} onSearch={onSearch} />
       </View>
       {isBusy ? (
         <LoadingBoxAnimationList />

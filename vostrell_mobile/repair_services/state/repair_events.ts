@@ -1,7 +1,7 @@
 import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim/auto_claim_bloc';
 import { AutoClaimState } from '../../auto_claim/auto_claim_state';
 import type { ClaimLocation } from '../../claims/models/claim_location';
-import { EstimatesRepairsData, type ServiceType } from '../models/choices';
+import { EstimatesRepairsData, type ServiceType, type ShopType } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { getMyVehicleLocation } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
@@ -17,37 +17,52 @@ export class ServiceOfferingsStartedEvent extends ServicesEvent {
   }
 }
 
-/** Starts the choice anew, and fetches the shops around the vehicle or around a searched place. */
+/** Starts the choice anew; for a type of shop, with the shops around the vehicle. */
 export class ServiceOfferingTypeChosenEvent extends ServicesEvent {
-  constructor(
-    readonly serviceType: ServiceType,
-    readonly searchedLocation?: ClaimLocation,
-  ) {
+  constructor(readonly serviceType: ServiceType) {
     super();
   }
 
   async *handle(bloc: AutoClaimBloc) {
-    const { serviceType: type, searchedLocation } = this;
-    const listing = (repairShops: readonly RepairShop[] = []) => ({
-      ...bloc.state,
-      estimatesRepairsData: new EstimatesRepairsData({ type, repairShops }),
-    });
-    if (type === 'decideLater') {
-      yield new AutoClaimState(listing());
-      return;
-    }
-
-    const earlierShops = searchedLocation && bloc.state.estimatesRepairsData?.repairShops;
-    yield new RepairShopsInProgressState(listing(earlierShops));
-    try {
-      const around = searchedLocation ?? getMyVehicleLocation(bloc.state);
-      const shops = await OfferingsProvider.retrieveRepairShops(bloc.state, type, around);
-      yield new RetrieveRepairShopsSuccessfulState(listing(shops));
-    } catch {
-      yield new RetrieveRepairShopsUnsuccessfulState(listing(earlierShops));
-    }
+    const type = this.serviceType;
+    if (type === 'decideLater') yield new AutoClaimState(listing(bloc.state, type));
+    else yield* retrieveShops(bloc, type, getMyVehicleLocation(bloc.state));
   }
 }
+
+/** Looks for shops around another place. Where that fails, the earlier ones stay. */
+export class RepairShopsSearchEvent extends ServicesEvent {
+  constructor(
+    readonly type: ShopType,
+    readonly location: ClaimLocation,
+  ) {
+    super();
+  }
+
+  handle(bloc: AutoClaimBloc) {
+    return retrieveShops(bloc, this.type, this.location, bloc.state.estimatesRepairsData?.repairShops);
+  }
+}
+
+async function* retrieveShops(
+  { state }: AutoClaimBloc,
+  type: ShopType,
+  around: ClaimLocation,
+  earlierShops?: readonly RepairShop[],
+) {
+  yield new RepairShopsInProgressState(listing(state, type, earlierShops));
+  try {
+    const shops = await OfferingsProvider.retrieveRepairShops(state, type, around);
+    yield new RetrieveRepairShopsSuccessfulState(listing(state, type, shops));
+  } catch {
+    yield new RetrieveRepairShopsUnsuccessfulState(listing(state, type, earlierShops));
+  }
+}
+
+const listing = (state: AutoClaimState, type: ServiceType, repairShops: readonly RepairShop[] = []) => ({
+  ...state,
+  estimatesRepairsData: new EstimatesRepairsData({ type, repairShops }),
+});
 
 /** Adds an answer to the choice so far. */
 abstract class RepairAnswerEvent extends ServicesEvent {

@@ -9,6 +9,7 @@ import { booked, tellClaim } from '../test_claim';
 import { GetRentalDataEvent, GetRentalDataSuccessfulState, SaveRentalSelectionEvent } from './rental_events';
 import {
   BastrynTypeNeedsTowingEvent,
+  RepairShopsSearchEvent,
   RetrieveRepairShopsSuccessfulState,
   RetrieveRepairShopsUnsuccessfulState,
   ServiceOfferingRepairShopSelectedEvent,
@@ -39,10 +40,17 @@ describe('the search for shops', () => {
   beforeEach(() => tellClaim('AU-8130102'));
 
   test('a part of the place that is not known goes out empty', async () => {
-    await bloc.submit(new ServiceOfferingTypeChosenEvent('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
+    await bloc.submit(new RepairShopsSearchEvent('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
     const query = { streetAddress: '', city: 'Saint Paul', state: '', country: '', type: 'driveIn' };
     expect(sandbox.calls.at(-1)?.query).toEqual(query);
     expect(shops()).toHaveLength(3);
+  });
+
+  test('does not swallow the choice of a customer who has gone back meanwhile', async () => {
+    sandbox.answer('repair-shops', { delay: 100 });
+    void bloc.submit(new RepairShopsSearchEvent('bastrynAuto', lancaster));
+    await bloc.submit(new ServiceOfferingTypeChosenEvent('decideLater'));
+    expect(bloc.state.estimatesRepairsData?.type).toBe('decideLater');
   });
 
   test.each([
@@ -58,7 +66,7 @@ describe('the search for shops', () => {
   ] as const)('answered with %s', async (_, answer, State, count) => {
     await pickNetworkShop();
     sandbox.answer('repair-shops', answer);
-    await bloc.submit(new ServiceOfferingTypeChosenEvent('bastrynAuto', lancaster));
+    await bloc.submit(new RepairShopsSearchEvent('bastrynAuto', lancaster));
     expect(bloc.state).toBeInstanceOf(State);
     expect(shops()).toHaveLength(count);
     expect(bloc.state.estimatesRepairsData?.serviceProvider).toBeUndefined();
