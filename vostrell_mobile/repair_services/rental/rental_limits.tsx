@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { RentalCarOfferingData } from '../models/choices';
@@ -14,13 +14,14 @@ export function RentalLimits({ rental }: { rental?: RentalCarOfferingData }) {
   const inWords = limits.map(({ amount, per }) => `$${amount} per ${per}`).join(' / ');
   return (
     <>
-      <VLText style={styles.line}>
+      <View style={styles.line}>
         {limits.map(({ amount, per }, index) => (
-          <VLText key={per}>
-            {index > 0 && ' / '}$<VLText style={styles.amount}>{amount}</VLText> per {per}
+          <VLText key={per} style={styles.limit}>
+            $<VLText style={styles.amount}>{amount}</VLText> per {per}
+            {index < limits.length - 1 && ' /'}
           </VLText>
         ))}
-      </VLText>
+      </View>
       <Copy
         text={`Your policy provides a rental car up to ${inWords}. Your claims associate can explain how policy limits are applied.`}
       />
@@ -29,6 +30,7 @@ export function RentalLimits({ rental }: { rental?: RentalCarOfferingData }) {
 }
 
 const styles = StyleSheet.create({
-  line: { textAlign: 'center', color: VLColors.teal },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 },
+  limit: { color: VLColors.teal },
   amount: { fontSize: 34, fontWeight: '500' },
 });

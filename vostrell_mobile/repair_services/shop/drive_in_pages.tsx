@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AutoClaimFlow } from '../../auto_claim/auto_claim_flow';
 import { useAutoClaim } from '../../auto_claim/wizard/auto_claim_page';
+import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
 import { ScheduleAppointment } from '../../common/appointment/schedule_appointment';
+import { ContactTile } from '../../common/elements/contact_tile';
 import { ServicePage } from '../service_page';
 import { DriveinAppointmentDateSelectedEvent } from '../state/repair_events';
 import { reportsOf, useServices } from '../use_services';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
-import { AppointmentTile, ShopContact } from './shop_contact';
+import { ShopContact } from './shop_contact';
 
 const report = reportsOf('Claims Auto FNOL _ Schedule Drive In');
 
@@ -61,7 +64,14 @@ export function DriveInShopAppointmentConfirmation() {
       <View style={styles.heading}>
         <Heading text="Appointment details" />
       </View>
-      {choice && <AppointmentTile choice={choice} />}
+      {choice && (
+        <ContactTile
+          icon="calendar"
+          title={appointmentLine(choice)}
+          color={VLColors.teal}
+          onPressed={() => addAppointmentToCalendar(choice, shop.shopName)}
+        />
+      )}
       <ShopContact shop={shop} firstLine={shop.primaryAddress?.displayName} />
     </ServicePage>
   );

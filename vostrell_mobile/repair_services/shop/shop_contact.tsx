@@ -1,9 +1,7 @@
 import { joined } from '../../../base/joined';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
 import { CallTile, ContactTile } from '../../common/elements/contact_tile';
 import { showInMaps } from '../../common/places/show_in_maps';
-import type { EstimatesRepairsData } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 
 interface ShopContactProps {
@@ -31,13 +29,3 @@ export function ShopContact({ shop, firstLine }: ShopContactProps) {
     </>
   );
 }
-
-/** The appointment at a drive-in; a tap puts it into the calendar. */
-export const AppointmentTile = ({ choice }: { choice: EstimatesRepairsData }) => (
-  <ContactTile
-    icon="calendar"
-    title={appointmentLine(choice)}
-    color={VLColors.teal}
-    onPressed={() => addAppointmentToCalendar(choice, choice.serviceProvider?.shopName)}
-  />
-);
