@@ -5,6 +5,7 @@ import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { links } from '../../../platform/phone/links';
 import { storeReview } from '../../../platform/phone/store_review';
 import { AppSettingsProvider } from '../../services/app_settings';
+import { tokenStore } from '../../services/client/token_store';
 import { AppRating } from './app_rating';
 
 jest.mock('../../../platform/phone/store_review', () => ({ storeReview: { store: 'ios', request: jest.fn() } }));
@@ -58,6 +59,13 @@ test('asks once for each time that it was armed, and remembers the answer', asyn
   expect(storeReview.request).toHaveBeenCalledTimes(1);
   expect(Date.parse((await AppSettingsProvider.getValue('dateOfLastReview'))!)).toBeGreaterThan(Date.now() - 5000);
   await answeredBefore(undefined);
+  await show();
+  expect(screen.queryByText('Enjoying the app?')).toBeNull();
+});
+
+test('does not ask the next customer about what the last one did', async () => {
+  AppRating.arm('RMA_View_Policy_Docs');
+  await tokenStore.clear();
   await show();
   expect(screen.queryByText('Enjoying the app?')).toBeNull();
 });

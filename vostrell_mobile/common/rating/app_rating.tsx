@@ -7,6 +7,7 @@ import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppSettingsProvider } from '../../services/app_settings';
+import { tokenStore } from '../../services/client/token_store';
 import { feedbackLink } from '../feedback_link';
 import { remoteSetting } from '../remote_setting';
 import { Util } from '../util';
@@ -31,12 +32,14 @@ export class AppRatingRemoteConfig extends Model({
   completionTime: number,
 }) {}
 
-let armed: TriggerPoint | undefined;
+/** Counts only in its own session: the next customer has finished nothing yet. */
+let armed: { trigger: TriggerPoint; session: number } | undefined;
+const armedTrigger = () => (armed?.session === tokenStore.session ? armed.trigger : undefined);
 
 /** Asks the customer to rate the app after something that went well. */
 export const AppRating = {
   /** The next `show` may ask. */
-  arm: (trigger: TriggerPoint) => void (armed = trigger),
+  arm: (trigger: TriggerPoint) => void (armed = { trigger, session: tokenStore.session }),
 
   /** A configuration that cannot be read asks nothing. */
   initRMAVariables: (trigger: TriggerPoint): AppRatingRemoteConfig =>
@@ -44,12 +47,12 @@ export const AppRating = {
 
   /** For the pages of the signed-in home; asks if something armed the question and it is time for it. */
   async show() {
-    const trigger = armed;
+    const trigger = armedTrigger();
     if (!trigger) return;
     try {
       const config = AppRating.initRMAVariables(trigger);
       const words = wordsOf(config);
-      if (!words || !(await mayAskAgain(config)) || armed !== trigger) return;
+      if (!words || !(await mayAskAgain(config)) || armedTrigger() !== trigger) return;
       armed = undefined;
       const answer = await askForRating({ ...words, config });
       if (answer) Util.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
