@@ -2,7 +2,10 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { generalMessage } from '../settings';
 import { BaseAuthenticationState } from './auth_flow';
 
-/** The service was out of reach. That is not the customer's doing: no attempt counts, and the flow keeps what it had. */
+/**
+ * The service was out of reach, or its answer cannot be read. That is not the customer's doing: no attempt counts, and
+ * the flow keeps what it had.
+ */
 export class Outage extends BaseAuthenticationState {
   readonly before: object;
   constructor(state: BaseAuthenticationState) {

@@ -1,13 +1,12 @@
 import { stateAfter } from '../../../base/testing/state_after';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { generalMessage } from '../../settings';
+import { Inquiry } from '../../services/inquiries/inquiry';
 import { Outage } from '../outage';
 import {
   AccountScreensCorporateInquiry,
   AgreementNumberGiven,
   ChallengeAnswered,
-  FailedInquiry,
   InquiryBloc,
   MultiplePersonInquiryMatches,
   NoPersonalMatchFound,
@@ -65,9 +64,12 @@ test('an organisation is found or it is not', async () => {
   });
 });
 
-test.each([[{ guid: 7 }], [{ data: '<!doctype html>' }]])('the answer %j finds nobody', async answer => {
-  post.mockResolvedValueOnce(answer);
-  const failed = await after(new PersonalInquiry('James', 'Miller', '62703'));
-  expect(failed).toBeInstanceOf(FailedInquiry);
-  expect(failed.message).toBe(generalMessage);
-});
+test.each([[{ guid: 7 }], [{ data: '<!doctype html>' }]])(
+  'the answer %j is not held against the customer',
+  async answer => {
+    post.mockResolvedValueOnce(answer);
+    expect(await after(new PersonalInquiry('James', 'Miller', '62703'))).toBeInstanceOf(Outage);
+    post.mockResolvedValueOnce(answer);
+    expect(await after(new AgreementNumberGiven('AU-1', new Inquiry({})))).toBeInstanceOf(Outage);
+  },
+);

@@ -1,5 +1,5 @@
 import { Bloc } from '../../../base/bloc';
-import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageToShow } from '../../services/client/exceptions';
 import { InquiriesProvider } from '../../services/inquiries/inquiries_provider';
 import { Inquiry, type InquiryResponse } from '../../services/inquiries/inquiry';
 import { Outage, beforeOutage } from '../outage';
@@ -108,11 +108,11 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
       const { statusCode = 0, ecn, guid, message } = response;
       const Answer = answers[statusCode];
       const namesNobody = statusCode === 200 && !ecn && !guid;
-      if (Answer && !namesNobody) yield new Answer(response, inquiry);
-      else if (isOutage(response)) yield new Outage(this.state);
+      if (namesNobody || isOutage(response)) yield new Outage(this.state);
+      else if (Answer) yield new Answer(response, inquiry);
       else yield failure ?? new FailedInquiry(messageToShow({ message }), inquiry);
-    } catch (error) {
-      yield failure ?? new FailedInquiry(messageOfError(error), inquiry);
+    } catch {
+      yield new Outage(this.state);
     }
   }
 }

@@ -1,7 +1,9 @@
-import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageToShow } from '../../services/client/exceptions';
 import type { OneTimePassCode } from '../../services/identity/one_time_pass_code';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { generalMessage } from '../../settings';
+
+const outage = { message: generalMessage, isOutage: true };
 
 /**
  * Exchanges the typed code for the key that the account calls have to show. The accepted passcode carries the key as
@@ -14,10 +16,10 @@ export async function checkPasscode(
   if (!sent?.id) return { message: generalMessage };
   try {
     const { statusCode, key, message } = await OtpsProvider.submitPassCode({ code, id: sent.id });
-    if (isOutage({ statusCode })) return { message: generalMessage, isOutage: true };
-    const isAccepted = statusCode === 200 && key !== '';
-    return { accepted: isAccepted ? sent.copyWith({ id: key }) : undefined, message: messageToShow({ message }) };
-  } catch (error) {
-    return { message: messageOfError(error) };
+    if (isOutage({ statusCode }) || (statusCode === 200 && key === '')) return outage;
+    const accepted = statusCode === 200 ? sent.copyWith({ id: key }) : undefined;
+    return { accepted, message: messageToShow({ message }) };
+  } catch {
+    return outage;
   }
 }

@@ -3,6 +3,7 @@ import { AppSettingsProvider } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
+import { Outage } from '../outage';
 import {
   FupBloc,
   FupCodeRequestedEvent,
@@ -38,6 +39,12 @@ beforeEach(async () => {
   await after(new FupOtpCodeSubmittedEvent('123456'));
   await saveValue('bioAuthDataUsername', 'JamesMiller1');
   await saveValue('bioAuthDataPassword', 'old');
+});
+
+test('an answer without a code leaves the recovery open for another try', async () => {
+  post.mockResolvedValueOnce({ statusCode: 200 });
+  const request = new FupCodeRequestedEvent('email_address', { type: 'fup', contactPoints: [], ecn: 'e1' });
+  expect(await after(request)).toBeInstanceOf(Outage);
 });
 
 const changed = { user: { firstName: 'James' }, tokens: { eat: 'access', idt: 'identity' } };

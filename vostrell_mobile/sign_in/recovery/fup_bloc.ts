@@ -4,7 +4,7 @@ import { updateKeptCredentials } from '../../common/kept_credentials';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
+import { MobileException, isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
@@ -92,7 +92,8 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }),
       );
     } catch (error) {
-      yield isOutage(error) ? new Outage({ user }) : new UnsuccessfulOtpConfirmationState(generalMessage, { user });
+      const isRefused = error instanceof MobileException && !isOutage(error);
+      yield isRefused ? new UnsuccessfulOtpConfirmationState(generalMessage, { user }) : new Outage({ user });
     }
   }
 

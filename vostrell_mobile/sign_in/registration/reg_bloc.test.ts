@@ -48,8 +48,6 @@ test('the accepted code opens the account; a refusal keeps everything for anothe
   const refused = await after(new RegisterUserEvent('amelia@example.com', ''));
   expect(refused).toBeInstanceOf(FailedToRegisterUser);
   expect(refused.message).toBe('This username is taken.');
-  post.mockResolvedValueOnce({ data: '<!doctype html>' });
-  expect(await after(new RegisterUserEvent('amelia@example.com', ''))).toMatchObject({ message: generalMessage });
 
   post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' } });
   const registered = await after(new RegisterUserEvent('amelia@example.com', ''));
@@ -65,6 +63,23 @@ test('the accepted code opens the account; a refusal keeps everything for anothe
     phoneNumber: '',
   });
 });
+
+test.each([[{ statusCode: 200 }], [{ key: 7, user: 7, tokens: 7 }]])(
+  'the answer %j costs no attempt and ends nothing',
+  async answer => {
+    await confirm();
+    post.mockResolvedValue(answer);
+    get.mockResolvedValue(answer);
+    for (const event of [
+      new UpdatePhoneNumberEvent('2175550101'),
+      new OtpSubmittedEvent('123456'),
+      new RegisterUserEvent('amelia@example.com', ''),
+    ]) {
+      expect(await after(event)).toBeInstanceOf(Outage);
+    }
+    expect(registration.state).toMatchObject({ user: { ecn: 'e1' }, otp: { id: 'k1' } });
+  },
+);
 
 test('what somebody else entered before does not get into the account', async () => {
   await confirm();

@@ -2,7 +2,7 @@ import { Bloc } from '../../../base/bloc';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
+import { isOutage, messageToShow } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
@@ -153,7 +153,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
         yield new FailedToVerifyPhoneNumber(reason, this.state, tries);
       }
     } catch {
-      yield new FailedToVerifyPhoneNumber(unknownNumber, this.state, tries);
+      yield new Outage(this.state);
     }
   }
 
@@ -171,7 +171,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     try {
       const { statusCode, message, guid, account } = await AccountsProvider.createAccount(Account.fromUser(user, otp));
       if (statusCode !== 201 || !account?.tokens) {
-        yield isOutage({ statusCode })
+        yield statusCode === 201 || isOutage({ statusCode })
           ? new Outage(this.state)
           : new FailedToRegisterUser(messageToShow({ message }), this.state);
         return;
@@ -183,8 +183,8 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
         ...{ device, tokens, authority },
       });
       yield new UserRegistered(identity, { user, otp });
-    } catch (error) {
-      yield new FailedToRegisterUser(messageOfError(error), this.state);
+    } catch {
+      yield new Outage(this.state);
     }
   }
 }
