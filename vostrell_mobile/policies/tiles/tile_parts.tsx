@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { navigator, page } from '../../../base/navigator';
 import type { Argument, RouteOf } from '../../../base/routes';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -24,14 +25,13 @@ export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to 
       </View>
     );
   }
-  const open = () => openPolicyPage(argument);
   return (
     <View style={styles.header}>
       <Icon name={icon} size={60} />
-      <Pressable role="button" onPress={open} style={styles.title}>
+      <Pressable role="button" onPress={() => navigator.push(page('policies', argument))} style={styles.title}>
         {heading}
       </Pressable>
-      <Pressable role="button" aria-label={semanticLabel} onPress={open} style={styles.details}>
+      <Pressable role="button" aria-label={semanticLabel} onPress={() => openPolicyPage(argument)} style={styles.details}>
         <Icon name="forward" size={30} />
       </Pressable>
     </View>
