@@ -1,7 +1,6 @@
 import { claimCall } from '../claims/claims_data_provider';
 import type { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
 import { ApiProvider, path } from '../services/client/api_provider';
-import { tokenStore } from '../services/client/token_store';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
@@ -20,10 +19,8 @@ export class AutoClaimDataProvider {
 
   /** Each waits until those before it have ended: a slow save must not overwrite a later one, or the submission. */
   #put(claim: AutoClaimData, status: 'SAVE' | 'SUBMIT'): Promise<AutoClaimData> {
-    const { session } = tokenStore;
     const address = path`customers/${signedInCustomer().ecn}/claims/${claim.claimNumber}`;
     const answer = this.#lastPut.then(async () => {
-      if (tokenStore.session !== session) throw new Error('The customer has signed out');
       const body = await ApiProvider.put(claimCall(address, claim.toRequest(status)));
       if ('data' in body) throw new TypeError('expected the claim, got a text or a list');
       return AutoClaimData.fromJson(body);

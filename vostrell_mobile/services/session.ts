@@ -1,6 +1,7 @@
 import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument, type RouteName } from '../../base/routes';
+import { ctmEventsBloc } from '../telemetry/ctm_events_bloc';
 import { tokenStore } from './client/token_store';
 
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
@@ -16,6 +17,11 @@ export const goBackTo = (routeName: RouteName = '/baseScrollCollection') => navi
 /** Signed out means signed out: nothing of the customer stays, neither on the screen nor in memory. */
 export async function endSession(): Promise<void> {
   goToSignIn();
+  await forgetCustomer();
+}
+
+export async function forgetCustomer(): Promise<void> {
   appHolders.logout();
+  ctmEventsBloc.logout();
   await tokenStore.clear();
 }

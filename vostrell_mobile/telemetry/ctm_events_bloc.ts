@@ -1,7 +1,6 @@
 import { type Field, Model, text } from '../../base/model';
 import { ApiProvider } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
-import { tokenStore } from '../services/client/token_store';
 import { TelemetryBloc } from './telemetry_bloc';
 
 type CtmEventType =
@@ -22,13 +21,11 @@ export class CtmEventRequest extends Model({
 }) {}
 
 export class SendCtmEvent {
-  readonly session = tokenStore.session;
   constructor(readonly ctmEvent: CtmEventRequest) {}
 }
 
 class CtmEventsBloc extends TelemetryBloc<SendCtmEvent> {
-  protected async report({ ctmEvent, session }: SendCtmEvent) {
-    if (session !== tokenStore.session) return; // it waited too long: the token is another customer's by now
+  protected async report({ ctmEvent }: SendCtmEvent) {
     const headers = HeadersProvider.getRequestHeaders();
     await ApiProvider.post({ path: 'events', headers, body: ctmEvent.toJson(), protected: true });
   }

@@ -6,8 +6,7 @@ import { OverlayHost, closeOverlays } from '../../base/overlay';
 import { featureRouter, loadLaterFeatures } from '../feature_router';
 import '../later_features'; // a test may look its holders up while it is being read
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
-import { tokenStore } from '../services/client/token_store';
-import { signedInHome } from '../services/session';
+import { forgetCustomer, signedInHome } from '../services/session';
 import { signIn } from '../services/test_sandbox';
 import { provideHolders } from '../vl_bloc_provider';
 
@@ -20,8 +19,7 @@ beforeAll(loadLaterFeatures);
 beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
 afterEach(async () => {
   closeOverlays();
-  appHolders.logout();
-  await tokenStore.clear();
+  await forgetCustomer();
 });
 
 /** Signs a sample customer in, for a test of holders that needs no page. */

@@ -8,7 +8,7 @@ import { reportError } from '../../../platform/outside_services/crash_reporting'
 import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { Agreement } from '../../services/policies/agreement';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
-import { signedInHome } from '../../services/session';
+import { forgetCustomer, signedInHome } from '../../services/session';
 import { nulls, sandbox } from '../../services/test_sandbox';
 import { openPage, press, see, signInAs } from '../../testing/open_page';
 import { coveragesUnavailable } from './coverages_frame';
@@ -143,7 +143,7 @@ test.each([
   await choose('Collision', '$250 deductible');
   await waitFor(() => expect(bodiesTo(path)).toHaveLength(1));
   await act(async () => navigator.restart({ ...signedInHome(), build: () => <View /> }));
-  appHolders.logout();
+  await forgetCustomer();
   await signInAs('owenpark');
   const calls = sandbox.calls.length;
   await new Promise(resolve => setTimeout(resolve, 900));

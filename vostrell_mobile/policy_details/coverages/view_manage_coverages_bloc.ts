@@ -52,7 +52,6 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
         const request = { policyNumber: change.policyNumber, effectiveDate };
         const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
         change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
-        yield change; // after a sign-out the work ends here
       }
       const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
       const { coverages, premium } = priced(await updateCoverages(change, [...userChangedCoverages.values()]));

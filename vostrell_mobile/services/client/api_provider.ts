@@ -35,7 +35,8 @@ new KelvoraInterceptor(client).install();
 
 async function send(method: string, request: RequestObject, more: AxiosRequestConfig = {}): Promise<AxiosResponse> {
   const { baseUrl = GlobalConstants.kelvoraBasePath, path, headers, query, timeout = 30 } = request;
-  return client.request({
+  const { session } = tokenStore;
+  const answer = client.request({
     method,
     url: baseUrl + path,
     headers,
@@ -43,9 +44,11 @@ async function send(method: string, request: RequestObject, more: AxiosRequestCo
     timeout: timeout * 1000,
     data: null, // without it the client drops the content type
     customer: request.protected,
-    session: tokenStore.session,
+    session,
     ...more,
   });
+  // Whoever waits for it would go on after sign-out, in the name of the next customer.
+  return answer.finally(() => (session === tokenStore.session ? undefined : new Promise(() => {})));
 }
 
 const withBody = (method: string, more?: AxiosRequestConfig) => async (request: RequestObject) =>
@@ -59,7 +62,7 @@ function asMap({ data, status }: AxiosResponse): Json {
   return typeof data === 'object' && !Array.isArray(data) ? data : { data };
 }
 
-/** The one road to the insurer's service. Every failure is a `MobileException`. */
+/** The one road to the insurer's service. Every failure is a `MobileException`; a call that sign-out overtakes never ends. */
 export const ApiProvider = {
   get: async (request: RequestObject) => asMap(await send('GET', request)),
   post: withBody('POST'),

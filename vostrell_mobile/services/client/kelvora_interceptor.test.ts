@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { create } from 'axios';
+import { setTimeout as pause } from 'node:timers/promises';
 import type { Instead } from '../../../sandbox/switches';
 import { generalMessage } from '../../settings';
 import { AppSettingsProvider } from '../app_settings';
@@ -20,6 +21,11 @@ const signedIn = (more = {}) =>
     new Tokens({ accessToken: 'old', refreshToken: 'refresh', eatExpiry: inSeconds(30), idToken: 'id', ...more }),
   );
 const sentTokens = () => sandbox.calls.map(({ headers }) => headers.authorization);
+/** Until the service has answered every call, and the app has had time to go on. */
+async function allAnswered() {
+  while (sandbox.calls.length === 0 || sandbox.calls.some(({ status }) => status === 0)) await pause(10);
+  await pause(200);
+}
 
 beforeEach(async () => {
   await tokenStore.clear();
@@ -60,14 +66,16 @@ describe('the bearer token', () => {
   test('goes neither with a call of the customer before, nor does it wait for their refresh', async () => {
     sandbox.answer('identities', { delay: 200 });
     await signedIn();
-    const late = call().catch(error => error);
-    await new Promise(resolve => setTimeout(resolve, 50));
+    const hasEnded = jest.fn();
+    call().then(hasEnded, hasEnded);
+    while (sandbox.calls.length === 0) await pause(10);
     await tokenStore.clear();
     await signedIn({ accessToken: 'of the next', refreshToken: undefined });
     await call();
     expect(sentTokens()).toEqual([undefined, 'Bearer of the next']);
-    expect(await late).toBeInstanceOf(MobileException);
+    await allAnswered();
     expect(sandbox.calls).toHaveLength(2);
+    expect(hasEnded).not.toHaveBeenCalled();
   });
 
   test('goes with protected calls only, and never without a customer', async () => {
@@ -95,9 +103,11 @@ describe('the tokens of an answer', () => {
 
   test('are dropped when the customer has signed out meanwhile', async () => {
     sandbox.answer('policies', { body: { tokens: { eat: 'late' } }, delay: 50 });
-    const late = call({ protected: false });
+    const hasEnded = jest.fn();
+    call({ protected: false }).then(hasEnded, hasEnded);
     await tokenStore.clear();
-    await late;
+    await allAnswered();
+    expect(hasEnded).not.toHaveBeenCalled();
     expect([tokenStore.tokens, await stored()]).toEqual([undefined, null]);
   });
 });
