@@ -2,12 +2,11 @@ import type { Page } from '@playwright/test';
 import { samplePassword } from '../sandbox/data/sample';
 import type { Sandbox } from '../sandbox/server';
 import { generalMessage, settings } from '../vostrell_mobile/settings';
-import { openSettings, saveChange } from './account_settings_steps';
+import { press, shown } from './entries';
 import { expect, test } from './fixtures';
-import { enterCredentials, openApp, signIn, signOut } from './steps';
+import { openSettings, saveChange } from './flows/account_settings';
+import { enterCredentials, signOut, startAs } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const lastPut = (service: Sandbox, path: string) =>
   service.calls.findLast(call => call.method === 'PUT' && call.path.endsWith(path))?.body;
 const optedEvents = (service: Sandbox) =>
@@ -16,8 +15,7 @@ const optedEvents = (service: Sandbox) =>
     .map(({ body }) => body.event);
 
 async function start(page: Page, userName = 'margaretallen') {
-  await openApp(page);
-  await signIn(page, userName);
+  await startAs(page, userName);
   await openSettings(page);
 }
 

@@ -2,38 +2,32 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
 import type { Sandbox } from '../sandbox/server';
+import { answer, heading, press } from './entries';
+import { expect, test } from './fixtures';
 import {
   confirmFiling,
   describeAutoIncident,
   enterLocation,
-  heading,
   markHood,
   openAutoClaim,
   reachAutoClaimSummary,
   reachDamagePage,
   reportAsCustomer,
   tapPanel,
-} from './auto_claim_steps';
-import { answer, dragToSubmit, enterIncidentMoment, openClaims, press, startClaim } from './claims_steps';
-import { expect, test } from './fixtures';
-import { openApp, signIn } from './steps';
+} from './flows/auto_claim';
+import { dragToSubmit, enterIncidentMoment, openClaims, startClaim } from './flows/claims';
+import { callsTo } from './received';
+import { startAs } from './steps';
 
 const withoutServices = { policyNumber: 'AU-8120111' };
 const theClaim = '/claims/A0000101';
 
-const callsOf = (service: Sandbox, method: string) =>
-  service.calls.filter(call => call.method === method && call.path.includes('/claims'));
-const lastBody = (service: Sandbox) => callsOf(service, 'PUT').at(-1)?.body;
+const lastBody = (service: Sandbox) => callsTo(service, 'PUT', '/claims').at(-1)?.body;
 const section = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const row = (page: Page, label: string) => page.getByRole('listitem').filter({ hasText: label });
 
-async function signInOtto(page: Page) {
-  await openApp(page);
-  await signIn(page, 'ottokerr');
-}
-
 test('a claim without services is filed, and listed afterwards', async ({ page, service }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, withoutServices);
   await expect(row(page, 'Incident time')).toContainText('9:05 PM');
   await dragToSubmit(page);
@@ -45,10 +39,10 @@ test('a claim without services is filed, and listed afterwards', async ({ page, 
   await expect(page.getByText('A0000101', { exact: true }).filter({ visible: true })).toHaveCount(1);
   await expect(page.getByText('Auto claim', { exact: true })).toBeVisible();
 
-  expect(callsOf(service, 'POST').map(({ body }) => body)).toEqual([
+  expect(callsTo(service, 'POST', '/claims').map(({ body }) => body)).toEqual([
     { type: 'AUTO', policyNumber: 'AU-8120111', timeOfLoss: `${slashed(inDays(-1))} 21:05:00` },
   ]);
-  const bodies = callsOf(service, 'PUT').map(({ body }) => body);
+  const bodies = callsTo(service, 'PUT', '/claims').map(({ body }) => body);
   expect(bodies.map(({ status }) => status)).toEqual(['SAVE', 'SAVE', 'SAVE', 'SUBMIT']);
   expect(bodies.filter(body => 'adjuster' in body)).toEqual([]);
   expect(bodies[3]).toMatchObject({
@@ -64,7 +58,7 @@ test('a claim without services is filed, and listed afterwards', async ({ page, 
 });
 
 test('other parties are added once, whatever Back does, and can be removed', async ({ page, service }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachDamagePage(page, withoutServices);
   await markHood(page, 'Add another vehicle');
 
@@ -114,7 +108,7 @@ test('other parties are added once, whatever Back does, and can be removed', asy
 });
 
 test('a failed save of the contact loses nothing', async ({ page, service }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await openClaims(page);
   await startClaim(page, withoutServices.policyNumber);
   await openAutoClaim(page);
@@ -132,7 +126,7 @@ test('a failed save of the contact loses nothing', async ({ page, service }) => 
 });
 
 test('after a refused submission the damage is still marked, and a second drag files it', async ({ page, service }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, withoutServices);
   service.answer(theClaim, { status: 500 });
   await dragToSubmit(page);
@@ -163,7 +157,7 @@ test('after a refused submission the damage is still marked, and a second drag f
 });
 
 test('the submission waits for a slow save in the background', async ({ page, service }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, withoutServices);
   await section(page, 'Incident details').click();
   await press(page, 'Edit');
@@ -174,13 +168,13 @@ test('the submission waits for a slow save in the background', async ({ page, se
 
   await dragToSubmit(page);
   await expect(heading(page, 'Claim submitted')).toBeVisible({ timeout: 15_000 });
-  const [save, submit] = callsOf(service, 'PUT').slice(-2);
+  const [save, submit] = callsTo(service, 'PUT', '/claims').slice(-2);
   expect([save.body.status, submit.body.status]).toEqual(['SAVE', 'SUBMIT']);
   expect(submit.at - save.at).toBeGreaterThan(4900);
 });
 
 test('where services are offered, the summary leads on to them instead of submitting', async ({ page }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, { policyNumber: 'AU-8120112' });
   await expect(page.getByRole('button', { name: 'Submit claim' })).toHaveCount(0);
   await press(page, 'Continue');
@@ -188,7 +182,7 @@ test('where services are offered, the summary leads on to them instead of submit
 });
 
 test('a booked drive-in goes into the calendar from the last page', async ({ page }) => {
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, { policyNumber: 'AU-8120113' });
   await press(page, 'Continue');
   await answer(page, 'Please select the shop type', 'Vostrell Drive-In');
@@ -212,7 +206,7 @@ test('a booked drive-in goes into the calendar from the last page', async ({ pag
 
 test('a moment that is still to come, or only half a time, opens no claim', async ({ page, service }) => {
   await page.clock.setSystemTime(inDays(0).setHours(10, 30, 0, 0));
-  await signInOtto(page);
+  await startAs(page, 'ottokerr');
   await openClaims(page);
   await startClaim(page, withoutServices.policyNumber);
   await answer(page, 'Was anyone injured?', 'No');
@@ -227,5 +221,5 @@ test('a moment that is still to come, or only half a time, opens no claim', asyn
     await press(page, 'Continue');
     await expect(page.getByText(message)).toBeVisible();
   }
-  expect(callsOf(service, 'POST')).toEqual([]);
+  expect(callsTo(service, 'POST', '/claims')).toEqual([]);
 });

@@ -1,32 +1,21 @@
 import type { Page } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
 import type { Sandbox } from '../sandbox/server';
-import {
-  billTile,
-  dragToConfirm,
-  dragToPay,
-  enterBankAccount,
-  enterCard,
-  fill,
-  openBills,
-  press,
-} from './billing_steps';
+import { heading, press } from './entries';
 import { expect, test } from './fixtures';
-import { enterCredentials, openApp, signIn, signOut } from './steps';
+import { billTile, dragToConfirm, dragToPay, enterBankAccount, enterCard, fill, openBills } from './flows/billing';
+import { callsTo } from './received';
+import { enterCredentials, openApp, signIn, signOut, startAs } from './steps';
 
 async function billsOf(page: Page, userName: string) {
-  await openApp(page);
-  await signIn(page, userName);
+  await startAs(page, userName);
   await openBills(page);
 }
 
-const sent = (service: Sandbox, method: string, path: string) =>
-  service.calls.filter(call => call.method === method && call.path.includes(path));
-const payments = (service: Sandbox) => sent(service, 'POST', '/payments').map(({ body }) => body);
-const reports = (service: Sandbox) => sent(service, 'POST', '/device/log').map(({ body }) => body);
+const payments = (service: Sandbox) => callsTo(service, 'POST', '/payments').map(({ body }) => body);
+const reports = (service: Sandbox) => callsTo(service, 'POST', '/device/log').map(({ body }) => body);
 
 const monthDay = (days: number) => inDays(days).toLocaleDateString('en-US', { month: 'long', day: 'numeric' });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const autoTile = (page: Page) => billTile(page, 'Auto 4550');
 
 async function dismiss(page: Page, message: string) {
@@ -90,7 +79,7 @@ test('another amount is scheduled for tomorrow, and cancelled', async ({ page, s
   await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to cancel this payment?');
   await press(page, 'Yes');
   await expect(autoTile(page).getByRole('button', { name: 'Make a payment' })).toBeVisible();
-  expect(sent(service, 'DELETE', '/payments/')).toHaveLength(1);
+  expect(callsTo(service, 'DELETE', '/payments/')).toHaveLength(1);
 });
 
 test('a refused payment says why, and the page stays', async ({ page }) => {
@@ -127,7 +116,7 @@ test('a card is saved, left as it was, and removed', async ({ page, service }) =
 
   await expect(page.getByText('Visa 1111')).toBeVisible();
   await expect.poll(isHidden).toBe(false);
-  const [{ body }] = sent(service, 'POST', '/payment-methods');
+  const [{ body }] = callsTo(service, 'POST', '/payment-methods');
   expect(body).toMatchObject({ brand: 'Visa', cardNumberLastFour: '1111', expirationDate: '07/2030', cvv: '' });
   expect(JSON.stringify([body, reports(service)])).not.toMatch(/4111 ?1111/);
 
@@ -166,7 +155,7 @@ test('three declined bank accounts lock out the fourth, but no card', async ({ p
   await enterDeclinedAccount();
   await dragToConfirm(page);
   await dismiss(page, locked);
-  expect(sent(service, 'POST', '/payment-methods')).toHaveLength(3);
+  expect(callsTo(service, 'POST', '/payment-methods')).toHaveLength(3);
 
   await page.getByRole('tab', { name: 'Credit / Debit' }).click();
   await enterCard(page);
@@ -191,11 +180,11 @@ test('automatic payments are set up, edited and stopped', async ({ page, service
   await enterBankAccount(page, 'Savings');
   await dragToConfirm(page);
   await expect(page.getByText('Field Required')).toBeVisible();
-  expect(sent(service, 'POST', '/pay-plans')).toEqual([]);
+  expect(callsTo(service, 'POST', '/pay-plans')).toEqual([]);
   await authorize();
   await dragToConfirm(page);
   await seeSuccess(page);
-  expect(sent(service, 'POST', '/pay-plans')).toMatchObject([
+  expect(callsTo(service, 'POST', '/pay-plans')).toMatchObject([
     { path: expect.stringContaining('8807201001'), body: { bankAccountType: 'SAVINGS', id: null } },
   ]);
   await expect(tile).toContainText('Savings 345Automatic payment');
@@ -207,7 +196,7 @@ test('automatic payments are set up, edited and stopped', async ({ page, service
   await authorize();
   await dragToConfirm(page);
   await seeSuccess(page);
-  expect(sent(service, 'PUT', '/pay-plans')).toMatchObject([
+  expect(callsTo(service, 'PUT', '/pay-plans')).toMatchObject([
     { body: { bankAccountType: 'SAVINGS', id: expect.any(String), payer: { city: 'Peoria', state: 'IL' } } },
   ]);
 
@@ -240,7 +229,7 @@ test('an account tells of its bills, payments and documents', async ({ page, ser
   await expect(heading(page, 'Billing statement')).toBeVisible();
   const [download] = await Promise.all([page.waitForEvent('download'), press(page, 'Share')]);
   expect(download.suggestedFilename()).toBe('Billingstatement.pdf');
-  expect(sent(service, 'GET', '/8807100451/documents')).toHaveLength(1);
+  expect(callsTo(service, 'GET', '/8807100451/documents')).toHaveLength(1);
 });
 
 test('without bills the collection says why, and nothing of the last customer shows', async ({ page }) => {

@@ -1,28 +1,25 @@
 import type { Page } from '@playwright/test';
 import { inDays, slashed } from '../sandbox/data/days';
 import type { Sandbox } from '../sandbox/server';
+import { answer, heading, press } from './entries';
+import { expect, test } from './fixtures';
 import {
-  answer,
   describeIncident,
   dragToSubmit,
   enterIncidentMoment,
   nameReporter,
   openClaims,
   openPropertyClaim,
-  press,
   startClaim,
-} from './claims_steps';
-import { expect, test } from './fixtures';
-import { openApp, signIn, signOut } from './steps';
+} from './flows/claims';
+import { openApp, signIn, signOut, startAs } from './steps';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const summaryRows = (page: Page) => page.getByRole('listitem');
 const sentClaims = (service: Sandbox, method: string) =>
   service.calls.filter(call => call.method === method && call.path.includes('/claims')).map(({ body }) => body);
 
 async function openClaimsOf(page: Page, userName: string) {
-  await openApp(page);
-  await signIn(page, userName);
+  await startAs(page, userName);
   await openClaims(page);
 }
 

@@ -1,24 +1,13 @@
-import type { Page } from '@playwright/test';
-import { OpenChanges } from '../sandbox/policy_changes/open_changes';
 import type { Sandbox } from '../sandbox/server';
-import { addChild, changeDriver, enterLicense, enterPerson, openDrivers } from './driver_changes_steps';
-import { answer, choose, enter, press } from './entries';
+import { answer, choose, enter, press, see } from './entries';
 import { expect, test } from './fixtures';
-import { openApp, signIn } from './steps';
+import { addChild, changeDriver, enterLicense, enterPerson, openDrivers } from './flows/driver_changes';
+import { bodies, businessEvents, openChanges } from './received';
+import { startAs } from './steps';
 
 const [camry, escape, miata] = ['2021 Toyota Camry', '2019 Ford Escape', '2017 Mazda Miata'];
 const troubleText =
   /^We’re sorry we’re having trouble processing this change\. You may try again later or use \S+ to make/;
-
-async function see(page: Page, ...texts: (string | RegExp)[]) {
-  for (const text of texts) await expect(page.getByText(text, { exact: true }).filter({ visible: true })).toBeVisible();
-}
-
-const bodies = (service: Sandbox, method: string, path: RegExp) =>
-  service.calls.filter(call => call.method === method && path.test(call.path)).map(({ body }) => body);
-
-const events = (service: Sandbox) =>
-  bodies(service, 'POST', /events$/).map(event => `${event.ctmEventType}: ${event.actionCaptured}`);
 
 /** "driver>vehicle" of the assignments sent last; a star marks a principal driver, a plus an additional vehicle. */
 const assigned = (service: Sandbox) =>
@@ -29,11 +18,8 @@ const assigned = (service: Sandbox) =>
         `${entry.driverId}>${entry.vehicleId}${entry.isPrimaryDriver ? '*' : ''}${entry.isPrimaryVehicle ? '' : '+'}`,
     );
 
-const openChanges = (service: Sandbox) => service.state.of(OpenChanges).open.size;
-
 test.beforeEach(async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'carlamendez');
+  await startAs(page, 'carlamendez');
 });
 
 test('a child joins a policy in Texas', async ({ page, service }) => {
@@ -68,7 +54,7 @@ test('a child joins a policy in Texas', async ({ page, service }) => {
     },
   ]);
   expect(bodies(service, 'GET', /issue$/)).toHaveLength(1);
-  expect(events(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Added Driver (Leo Mendez)']);
+  expect(businessEvents(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Added Driver (Leo Mendez)']);
 });
 
 test('wrong entries are named, and Back and a refusal lose none', async ({ page, service }) => {
@@ -123,7 +109,7 @@ test('wrong entries are named, and Back and a refusal lose none', async ({ page,
   await press(page, 'Yes');
   await see(page, 'Add driver');
   await expect.poll(() => openChanges(service)).toBe(0);
-  expect(events(service)).toEqual(['POLICY_CHANGE_NOT_COMPLETED: Add a Driver - Confirm and submit']);
+  expect(businessEvents(service)).toEqual(['POLICY_CHANGE_NOT_COMPLETED: Add a Driver - Confirm and submit']);
 });
 
 test('a customer in New York marries, and the spouse joins', async ({ page, service }) => {
@@ -245,7 +231,7 @@ test('the married spouse leaves a policy in Ohio', async ({ page, service }) => 
 
   await expect(page.getByRole('group', { name: 'Carla Mendez' })).toContainText('Divorced');
   await expect(page.getByRole('group', { name: 'Victor Mendez' })).toHaveCount(0);
-  expect(events(service)).toEqual([
+  expect(businessEvents(service)).toEqual([
     'SUCCESSFUL_POLICY_CHANGE: Removed Driver (Victor Mendez), Updated Driver Details (Carla Mendez)',
   ]);
 });
@@ -298,7 +284,7 @@ test('a change that cannot be rated is given up after the fourth retry', async (
   await press(page, 'OK');
   await see(page, 'Add driver');
   await expect.poll(() => openChanges(service)).toBe(0);
-  await expect.poll(() => events(service)).toEqual(['UNSUCCESSFUL_POLICY_CHANGE: Added Driver (Leo Mendez)']);
+  await expect.poll(() => businessEvents(service)).toEqual(['UNSUCCESSFUL_POLICY_CHANGE: Added Driver (Leo Mendez)']);
 });
 
 test('what is on file keeps nobody from an edit, and a failed issue can be tried again', async ({ page, service }) => {

@@ -1,7 +1,19 @@
-import type { Page } from '@playwright/test';
+import { type Locator, type Page, expect } from '@playwright/test';
+
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** Covered pages keep their texts. */
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+export async function see(page: Page, ...texts: (string | RegExp)[]) {
+  for (const text of texts) {
+    await expect(page.getByText(text, { exact: true }).filter({ visible: true }).first()).toBeVisible();
+  }
+}
 
 /** Of two buttons with one name, the lower. */
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+export const press = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true }).last().click();
 
 export async function choose(page: Page, field: string, option: string, nth = 0) {
   await page.getByRole('combobox', { name: field, exact: true }).click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { enterCredentials, openApp, signIn, signOut } from './steps';
+import { enterCredentials, openApp, signIn, signOut, startAs } from './steps';
 
 /** The titles of the tiles on the screen, or of the cards that can be moved. */
 const titles = (page: Page) => page.getByRole('heading');
@@ -20,8 +20,7 @@ async function dragToTop(page: Page, text: string) {
 }
 
 test('customers put their policies in their own order, which lasts', async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'danielreyes');
+  await startAs(page, 'danielreyes');
   await expect(titles(page)).toHaveText(['Auto', 'Reyes Bicycle Repair']);
 
   await reorder(page);
@@ -61,8 +60,7 @@ test('customers put their policies in their own order, which lasts', async ({ pa
 
 test('the switch shows whose business is open, and each sign-in begins with the personal one', async ({ page }) => {
   const business = page.getByRole('switch', { name: 'Commercial' });
-  await openApp(page);
-  await signIn(page, 'danielreyes');
+  await startAs(page, 'danielreyes');
   await expect(business).not.toBeChecked();
   await business.click();
   await expect(business).toBeChecked();
@@ -77,8 +75,7 @@ test('the switch shows whose business is open, and each sign-in begins with the 
 test('a saved ID card is there without a network and without signing in', async ({ page, context }) => {
   const card = page.getByRole('button', { name: '2021 Subaru Outback' });
   const savedCards = page.getByRole('button', { name: 'go to page 3' });
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.getByRole('button', { name: 'ID cards' }).click();
   await page.getByRole('button', { name: 'Save for offline viewing' }).first().click();
   await expect(page.getByText('2021 Subaru Outback \n Auto ID card has been saved for offline viewing.')).toBeVisible();
@@ -113,8 +110,7 @@ test('a policy list that cannot be loaded says so, and a refresh brings it back'
 test('ID cards open one at a time and go back to their places', async ({ page }) => {
   const [corolla, biscuit] = ['2019 Toyota Corolla', 'Biscuit'].map(name => page.getByRole('button', { name }));
   const placeOf = async (card: Locator) => (await card.boundingBox())!.y;
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.getByRole('button', { name: 'ID cards' }).click();
   const places = [await placeOf(corolla), await placeOf(biscuit)];
   await biscuit.click();
@@ -126,8 +122,7 @@ test('ID cards open one at a time and go back to their places', async ({ page })
 
 test('an agent can be found, called, written to and visited', async ({ page, context }) => {
   await context.route(/(maps|www)\..*\.example/, route => route.fulfill({ body: 'Another place' }));
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.getByRole('button', { name: 'Agent information' }).first().click();
   await expect(page.getByRole('heading', { name: 'Harold Whitcomb' })).toBeVisible();
   for (const [way, address] of [

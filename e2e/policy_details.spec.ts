@@ -1,27 +1,18 @@
 import type { Page } from '@playwright/test';
-import { OpenChanges } from '../sandbox/policy_changes/open_changes';
-import type { Sandbox } from '../sandbox/server';
+import { see, shown } from './entries';
 import { expect, test } from './fixtures';
-import { chooseOption, openCoverage, openCoverages, openPolicy, submitCoverages } from './policy_details_steps';
-import { openApp, signIn } from './steps';
+import { chooseOption, openCoverage, openCoverages, openPolicy, submitCoverages } from './flows/policy_details';
+import { businessEvents, openChanges } from './received';
+import { startAs } from './steps';
 
 const policies = { changeable: 0, readOnly: 1, failing: 2, home: 3, fourAssets: 4, oneAsset: 5 };
 const unavailable =
   'Our coverage management service is temporarily unavailable. Please try again later to edit your coverages.';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true });
-const see = (page: Page, text: string | RegExp) => expect(shown(page, text).first()).toBeVisible();
-
-const openChanges = (service: Sandbox) => service.state.of(OpenChanges).open.size;
-const businessEvents = (service: Sandbox) =>
-  service.calls
-    .filter(({ path }) => path.endsWith('/events'))
-    .map(({ body }) => [body.ctmEventType, body.actionCaptured]);
 
 test.beforeEach(async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'helenbrooks');
+  await startAs(page, 'helenbrooks');
 });
 
 async function changeCollision(page: Page, option = '$1,000 deductible') {
@@ -52,7 +43,7 @@ test('a deductible is changed, and the policy can be changed again', async ({ pa
   await expect(odyssey).toContainText('$1,000 deductible');
   await expect(odyssey.getByRole('button')).toHaveText('Manage all coverages');
   expect(service.calls.filter(({ path }) => path.endsWith('/issue'))).toHaveLength(1);
-  expect(businessEvents(service)).toEqual([['SUCCESSFUL_POLICY_CHANGE', 'Coverages (Updated)']]);
+  expect(businessEvents(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Coverages (Updated)']);
 });
 
 test('a change that is cancelled is deleted, and the policy stays as it was', async ({ page, service }) => {
@@ -152,5 +143,5 @@ test('a document of a property policy opens and can be shared', async ({ page, s
   const download = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Share' }).click();
   expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
-  await expect.poll(() => businessEvents(service)).toEqual([['VIEW_ID_CARDS_OR_POLICY_DOCS', 'Policy Declarations']]);
+  await expect.poll(() => businessEvents(service)).toEqual(['VIEW_ID_CARDS_OR_POLICY_DOCS: Policy Declarations']);
 });

@@ -1,13 +1,10 @@
-import { OpenChanges } from '../sandbox/policy_changes/open_changes';
-import type { Sandbox } from '../sandbox/server';
 import { civic, miata } from '../sandbox/vehicle_changes/catalogue';
 import { choose, press } from './entries';
 import { expect, test } from './fixtures';
-import { enterQuoteVin, getQuickQuote, quoteChange } from './quick_quote_steps';
+import { enterQuoteVin, getQuickQuote, quoteChange } from './flows/quick_quote';
+import { openVehicles } from './flows/vehicle_changes';
+import { openChanges } from './received';
 import { acknowledge, openApp, signIn } from './steps';
-import { openVehicles } from './vehicle_changes_steps';
-
-const openChanges = (service: Sandbox) => service.state.of(OpenChanges).open.size;
 
 test.beforeEach(({ page }) => openApp(page));
 

@@ -3,9 +3,9 @@ import { inDays, iso, slashed } from '../sandbox/data/days';
 import { BookedOfferings } from '../sandbox/repair_services/calls';
 import { failingTown, townWithoutShops } from '../sandbox/repair_services/samples';
 import type { Sandbox } from '../sandbox/server';
-import { heading } from './auto_claim_steps';
-import { answer, dragToSubmit, press } from './claims_steps';
+import { answer, heading, press } from './entries';
 import { expect, test } from './fixtures';
+import { dragToSubmit } from './flows/claims';
 import {
   chooseOption,
   chooseShopType,
@@ -13,7 +13,7 @@ import {
   network,
   reachServices,
   searchShops,
-} from './repair_services_steps';
+} from './flows/repair_services';
 
 const booked = (service: Sandbox) => [...service.state.of(BookedOfferings).byIncident.values()].at(-1);
 const bookedTypes = (service: Sandbox) => booked(service)?.map(({ type }) => type);

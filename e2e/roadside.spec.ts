@@ -2,8 +2,9 @@ import type { Page } from '@playwright/test';
 import { RoadsideRequests } from '../sandbox/roadside/feature';
 import type { Sandbox } from '../sandbox/server';
 import { civic } from '../sandbox/vehicle_changes/catalogue';
-import { answer, openClaims, press } from './claims_steps';
+import { answer, heading, press } from './entries';
 import { expect, test } from './fixtures';
+import { openClaims } from './flows/claims';
 import {
   askForTexts,
   chooseHome,
@@ -12,23 +13,17 @@ import {
   pick,
   reachRoadsideSummary,
   reportDeadBattery,
-} from './roadside_steps';
-import { acknowledge, openApp, signIn } from './steps';
+} from './flows/roadside';
+import { acknowledge, startAs } from './steps';
 
 const grace = { vehicle: '2019 Toyota Camry', reporter: 'Mary Ann Holt' };
 const failure = 'There was a problem submitting the claim. Please try again later.';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
 const accepted = (service: Sandbox) => service.state.of(RoadsideRequests).accepted;
 
-async function signInAs(page: Page, userName: string) {
-  await openApp(page);
-  await signIn(page, userName);
-}
-
 async function startAsGrace(page: Page) {
-  await signInAs(page, 'graceholt');
+  await startAs(page, 'graceholt');
   await openRoadside(page);
   await denyAccident(page);
 }
@@ -69,7 +64,7 @@ test('a customer with one policy gets a jump start at home', async ({ page, serv
 });
 
 test('of several policies only a covered one goes on, and an accident leads to a claim', async ({ page, service }) => {
-  await signInAs(page, 'simondrake');
+  await startAs(page, 'simondrake');
   await openRoadside(page);
   await press(page, 'Continue');
   await expect(page.getByText('Field Required')).toBeVisible();
@@ -95,14 +90,14 @@ test('of several policies only a covered one goes on, and an accident leads to a
 });
 
 test('without an auto policy the phone is offered', async ({ page }) => {
-  await signInAs(page, 'lenavoss');
+  await startAs(page, 'lenavoss');
   await openClaims(page);
   await openRoadside(page);
   await expect(page.getByText('Call roadside assistance?')).toBeVisible();
 });
 
 test('a failed look at the policy offers the phone, and the next tap works', async ({ page, service }) => {
-  await signInAs(page, 'graceholt');
+  await startAs(page, 'graceholt');
   service.answer('AU-1310101', { status: 500 });
   await openRoadside(page);
   await expect(page.getByText('Call roadside assistance?')).toBeVisible();

@@ -1,9 +1,8 @@
 import { expect, test } from './fixtures';
-import { enterCredentials, openApp, signIn } from './steps';
+import { enterCredentials, openApp, signIn, startAs } from './steps';
 
 test('signing out leaves nothing of the customer behind', async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await expect(page.getByText('Subaru Outback').first()).toBeVisible();
 
   await page.getByRole('button', { name: 'Logout' }).click();
@@ -25,8 +24,7 @@ test('signing out leaves nothing of the customer behind', async ({ page }) => {
 });
 
 test('a double click opens or closes one page, and two quick Backs stay in the app', async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   const agent = page.getByRole('button', { name: /Agent information/ }).first();
   await agent.dblclick();
   await page.getByRole('button', { name: 'Back', exact: true }).dblclick();
@@ -44,8 +42,7 @@ test('a double click opens or closes one page, and two quick Backs stay in the a
 
 test('the calls that the home makes at once wait for one refresh of the token', async ({ page, service }) => {
   service.tokenLife = 30;
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await expect(page.getByText('Subaru Outback').first()).toBeVisible();
 
   const calls = service.calls.filter(({ path, method }) => path.includes('/kelvora/') && method !== 'OPTIONS');

@@ -2,7 +2,7 @@ import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
 import { generalMessage } from '../vostrell_mobile/settings';
 import { expect, test } from './fixtures';
-import { acknowledge, confirmWithCode, enterCredentials, openApp, signIn, signOut } from './steps';
+import { acknowledge, confirmWithCode, enterCredentials, openApp, signOut, startAs } from './steps';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);
@@ -41,8 +41,7 @@ test('a new device is confirmed with a code', async ({ page, service }) => {
 });
 
 test('a known device remembers the user name and asks for the password alone', async ({ page }) => {
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await signOut(page);
 
   await page.getByRole('checkbox', { name: 'Remember username' }).click();
@@ -89,8 +88,7 @@ test('who has to change the password does that before anything else', async ({ p
 
 test('after the time-out the sign-in page stays until the customer signs in again', async ({ page }) => {
   await page.clock.install();
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.clock.fastForward('20:00');
   await page.getByText('You have been logged out due to inactivity.').waitFor();
   await page.getByRole('button', { name: 'OK' }).click();

@@ -34,6 +34,12 @@ export async function signIn(page: Page, userName: string, password = samplePass
   await page.getByRole('button', { name: 'Logout' }).waitFor();
 }
 
+/** From the first start of the app to the signed-in home. */
+export async function startAs(page: Page, userName: string) {
+  await openApp(page);
+  await signIn(page, userName);
+}
+
 /** Has the code sent to the first contact there is, and enters it. */
 export async function confirmWithCode(page: Page) {
   await page.getByRole('radio').first().click();

@@ -2,7 +2,7 @@ import { samplePassword } from '../sandbox/data/sample';
 import type { Sandbox } from '../sandbox/server';
 import { passcode } from '../sandbox/state/passcodes';
 import { expect, test } from './fixtures';
-import { enterCredentials, openApp, signIn } from './steps';
+import { enterCredentials, openApp, startAs } from './steps';
 
 const reports = (service: Sandbox, facility: string) =>
   service.calls
@@ -11,8 +11,7 @@ const reports = (service: Sandbox, facility: string) =>
 
 test('a customer who leaves the phone lying is signed out after twenty minutes', async ({ page }) => {
   await page.clock.install();
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.clock.fastForward('19:00');
   await page.mouse.click(2, 400);
   await page.clock.fastForward('19:50');
@@ -46,8 +45,7 @@ test('a passcode that comes as a push message is copied, shown and filled in', a
 });
 
 test('pages, events and business events are reported by the names that the reports know', async ({ page, service }) => {
-  await openApp(page);
-  await signIn(page, 'margaretallen');
+  await startAs(page, 'margaretallen');
   await page.getByRole('button', { name: 'ID cards' }).click();
   await page.getByRole('button', { name: /Subaru Outback/ }).click();
 

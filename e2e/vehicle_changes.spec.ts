@@ -1,11 +1,7 @@
-import type { Page } from '@playwright/test';
-import { OpenChanges } from '../sandbox/policy_changes/open_changes';
-import type { Sandbox } from '../sandbox/server';
 import { civic, miata } from '../sandbox/vehicle_changes/catalogue';
-import { answer, choose, enter, press } from './entries';
+import { answer, choose, enter, heading, press, shown } from './entries';
 import { expect, test } from './fixtures';
-import { openPolicy } from './policy_details_steps';
-import { acknowledge, openApp, signIn } from './steps';
+import { openPolicy } from './flows/policy_details';
 import {
   describePlainVehicle,
   enterAddress,
@@ -14,26 +10,15 @@ import {
   openVehicles,
   submitAndReturn,
   vinField,
-} from './vehicle_changes_steps';
+} from './flows/vehicle_changes';
+import { businessEvents, callsTo, openChanges } from './received';
+import { acknowledge, startAs } from './steps';
 
 const noVehicle =
   'There was a problem retrieving vehicle information. Please verify the VIN is correct. Try scanning again or enter the VIN manually.';
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
-const openChanges = (service: Sandbox) => service.state.of(OpenChanges).open.size;
-const callsTo = (service: Sandbox, end: string, verb = 'POST') =>
-  service.calls.filter(({ method, path }) => method === verb && path.endsWith(end));
-const events = (service: Sandbox) =>
-  callsTo(service, '/events').map(({ body }) => `${body.ctmEventType}: ${body.actionCaptured}`);
-
-async function start(page: Page, userName: string) {
-  await openApp(page);
-  await signIn(page, userName);
-}
-
 test('a vehicle is added and has its temporary ID card; the next change starts anew', async ({ page, service }) => {
-  await start(page, 'owenpark');
+  await startAs(page, 'owenpark');
   await openVehicles(page);
   await press(page, 'Add vehicle');
   await enter(page, vinField, civic.vin);
@@ -54,17 +39,17 @@ test('a vehicle is added and has its temporary ID card; the next change starts a
   await page.goBack();
   await press(page, 'Return to policy');
   await expect(page.getByRole('button', { name: '2022 Honda Civic' })).toBeVisible();
-  expect(events(service)).toContain('SUCCESSFUL_POLICY_CHANGE: Added vehicle "2022 Honda Civic"');
+  expect(businessEvents(service)).toContain('SUCCESSFUL_POLICY_CHANGE: Added vehicle "2022 Honda Civic"');
 
   await press(page, 'Add vehicle');
   await expect(page.getByRole('textbox', { name: vinField })).toHaveValue('');
   await enterKnownVin(page, miata.vin);
   await expect(shown(page, 'Do you have a loan or lease on this vehicle?')).toBeVisible();
-  expect(callsTo(service, '/policy-changes/')).toHaveLength(2);
+  expect(callsTo(service, 'POST', /policy-changes\/$/)).toHaveLength(2);
 });
 
 test('a vehicle with an unknown VIN is described by hand; only "Yes" cancels', async ({ page, service }) => {
-  await start(page, 'owenpark');
+  await startAs(page, 'owenpark');
   await openVehicles(page);
   await press(page, 'Add vehicle');
   await enter(page, vinField, '1G1ZE5ST0HF000000');
@@ -91,11 +76,13 @@ test('a vehicle with an unknown VIN is described by hand; only "Yes" cancels', a
   await press(page, 'Yes');
   await expect(heading(page, 'Policy details')).toBeVisible();
   await expect.poll(() => openChanges(service)).toBe(0);
-  await expect.poll(() => events(service)).toEqual(['POLICY_CHANGE_NOT_COMPLETED: Add a Vehicle - Confirm and submit']);
+  await expect
+    .poll(() => businessEvents(service))
+    .toEqual(['POLICY_CHANGE_NOT_COMPLETED: Add a Vehicle - Confirm and submit']);
 });
 
 test('a vehicle gets a new garage and a loan, at the second attempt', async ({ page, service }) => {
-  await start(page, 'owenpark');
+  await startAs(page, 'owenpark');
   await openVehicles(page);
   await press(page, '2016 Toyota Camry');
   await press(page, 'Edit details');
@@ -125,7 +112,7 @@ test('a vehicle gets a new garage and a loan, at the second attempt', async ({ p
 });
 
 test('a vehicle is removed by the shortcut of the home', async ({ page, service }) => {
-  await start(page, 'ruthcole');
+  await startAs(page, 'ruthcole');
   await expect(shown(page, 'Jeep Wrangler')).toBeVisible();
   await manageVehicles(page, 'Remove');
   await expect(page.getByRole('menu', { name: 'Which vehicle would you like to remove?' })).toBeVisible();
@@ -138,11 +125,11 @@ test('a vehicle is removed by the shortcut of the home', async ({ page, service 
 
   await expect(shown(page, '2019 Ford Escape')).toBeVisible();
   await expect(shown(page, 'Jeep Wrangler')).toHaveCount(0);
-  expect(events(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Removed Vehicle (2012 Jeep Wrangler)']);
+  expect(businessEvents(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Removed Vehicle (2012 Jeep Wrangler)']);
 });
 
 test('on a policy with two drivers a replacement and a removal pass the assignment', async ({ page, service }) => {
-  await start(page, 'victorhale');
+  await startAs(page, 'victorhale');
   await manageVehicles(page, 'Replace', '2012 Jeep Wrangler');
   await enterKnownVin(page, miata.vin);
   await describePlainVehicle(page);
@@ -166,7 +153,7 @@ test('on a policy with two drivers a replacement and a removal pass the assignme
 });
 
 test('the mailing address changes, at the second attempt', async ({ page, service }) => {
-  await start(page, 'owenpark');
+  await startAs(page, 'owenpark');
   await openPolicy(page);
   await press(page, 'Update Address');
   await expect(shown(page, /These changes will be effective on \d\d\/\d\d\/\d{4}/)).toBeVisible();
@@ -189,7 +176,7 @@ test('the mailing address changes, at the second attempt', async ({ page, servic
 
 test('a picture of its barcode finds the vehicle, without any other server', async ({ page }) => {
   await page.route(/^https?:\/\/(?!localhost)/, route => route.abort());
-  await start(page, 'owenpark');
+  await startAs(page, 'owenpark');
   await manageVehicles(page, 'Add');
   const scan = async (picture: string) => {
     const [camera] = await Promise.all([page.waitForEvent('filechooser'), press(page, 'Scan VIN')]);

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { press } from './entries';
 import { expect, test } from './fixtures';
 import { openApp } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const skip = (page: Page) => page.getByRole('button', { name: 'Skip' });
 
 test('the first start asks to accept the privacy notice and shows the app; later starts do not', async ({ page }) => {

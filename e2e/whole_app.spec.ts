@@ -5,27 +5,24 @@ import { BookedOfferings } from '../sandbox/repair_services/calls';
 import { RoadsideRequests } from '../sandbox/roadside/feature';
 import type { Sandbox } from '../sandbox/server';
 import { civic } from '../sandbox/vehicle_changes/catalogue';
-import { openSettings, saveChange } from './account_settings_steps';
-import { openAutoClaim, reachAutoClaimSummary } from './auto_claim_steps';
-import { billTile, dragToPay } from './billing_steps';
-import { dragToSubmit, startClaim } from './claims_steps';
-import { addChild } from './driver_changes_steps';
-import { answer, enter, press } from './entries';
+import { answer, enter, press, see } from './entries';
 import { expect, test } from './fixtures';
-import { chooseOption, openCoverage, openCoverages, openPolicy, submitCoverages } from './policy_details_steps';
-import { chooseShopType, listedShops, network } from './repair_services_steps';
-import { chooseHome, denyAccident, openRoadside, reachRoadsideSummary } from './roadside_steps';
-import { acknowledge, openApp, openCollection, signIn } from './steps';
-import { describePlainVehicle, enterKnownVin, submitAndReturn } from './vehicle_changes_steps';
+import { openSettings, saveChange } from './flows/account_settings';
+import { openAutoClaim, reachAutoClaimSummary } from './flows/auto_claim';
+import { billTile, dragToPay } from './flows/billing';
+import { dragToSubmit, startClaim } from './flows/claims';
+import { addChild } from './flows/driver_changes';
+import { chooseOption, openCoverage, openCoverages, openPolicy, submitCoverages } from './flows/policy_details';
+import { chooseShopType, listedShops, network } from './flows/repair_services';
+import { chooseHome, denyAccident, openRoadside, reachRoadsideSummary } from './flows/roadside';
+import { describePlainVehicle, enterKnownVin, submitAndReturn } from './flows/vehicle_changes';
+import { acknowledge, openCollection, signIn, startAs } from './steps';
 
 const late = { delay: 3000 };
-const see = (page: Page, text: string | RegExp) =>
-  expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
 
 test("a customer's week: whatever she does shows at once, and nothing is left open", async ({ page, service }) => {
   test.slow();
-  await openApp(page);
-  await signIn(page, busyCustomer.userName);
+  await startAs(page, busyCustomer.userName);
 
   await test.step('a higher deductible', async () => {
     await openPolicy(page);
@@ -64,7 +61,7 @@ test("a customer's week: whatever she does shows at once, and nothing is left op
     await chooseHome(page);
     await dragToSubmit(page);
     await press(page, 'Return to claims');
-    await see(page, /^Auto claim$/);
+    await see(page, 'Auto claim');
     const [booked] = service.state.of(BookedOfferings).byIncident.values();
     expect(booked.map(({ type }) => type)).toEqual(['bastrynAuto', 'rentalCar']);
   });
@@ -159,8 +156,7 @@ for (const [what, { begin, nextCustomer, reopen }] of Object.entries(interrupted
     service,
   }) => {
     await page.clock.install();
-    await openApp(page);
-    await signIn(page, busyCustomer.userName);
+    await startAs(page, busyCustomer.userName);
     await begin(page, service);
     const isUnanswered = () => service.calls.some(({ status, path }) => status === 0 && !path.includes('/device/'));
     await expect.poll(isUnanswered).toBe(true);

@@ -31,7 +31,12 @@ export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to 
       <Pressable role="button" onPress={() => navigator.push(page('policies', argument))} style={styles.title}>
         {heading}
       </Pressable>
-      <Pressable role="button" aria-label={semanticLabel} onPress={() => openPolicyPage(argument)} style={styles.details}>
+      <Pressable
+        role="button"
+        aria-label={semanticLabel}
+        onPress={() => openPolicyPage(argument)}
+        style={styles.details}
+      >
         <Icon name="forward" size={30} />
       </Pressable>
     </View>

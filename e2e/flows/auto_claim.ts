@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { answer, describeIncident, enterIncidentMoment, openClaims, press, startClaim } from './claims_steps';
-
-export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+import { answer, heading, press } from '../entries';
+import { describeIncident, enterIncidentMoment, openClaims, startClaim } from './claims';
 
 /** From "We hope you're OK" to "Incident details". */
 export async function openAutoClaim(page: Page) {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { answer, choose, enter, press } from './entries';
-import { openPolicy } from './policy_details_steps';
+import { answer, choose, enter, press } from '../entries';
+import { openPolicy } from './policy_details';
 
 export const vinField = 'Vehicle Identification Number (VIN)';
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, choose, enter, press } from './entries';
+import { answer, choose, enter, press } from '../entries';
 
 /** The policies of the sample customer carlamendez, in the order of the home. */
 const states = ['TX', 'OH', 'NY', 'CA', 'DE', 'KY'] as const;

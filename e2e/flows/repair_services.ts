@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { ownerOf } from '../sandbox/repair_services/samples';
-import { reachAutoClaimSummary } from './auto_claim_steps';
-import { answer, press } from './claims_steps';
-import { openApp, signIn } from './steps';
+import { ownerOf } from '../../sandbox/repair_services/samples';
+import { answer, press } from '../entries';
+import { startAs } from '../steps';
+import { reachAutoClaimSummary } from './auto_claim';
 
 /** From the start of the app to the first page after the summary of a claim on this sample policy. */
 export async function reachServices(
@@ -10,8 +10,7 @@ export async function reachServices(
   policy: string,
   places: { vehicleLocation?: string; incidentLocation?: string } = {},
 ) {
-  await openApp(page);
-  await signIn(page, ownerOf(policy));
+  await startAs(page, ownerOf(policy));
   const hasSeveral = ownerOf(policy) === 'pennymarsh';
   await reachAutoClaimSummary(page, { policyNumber: hasSeveral ? policy : undefined, ...places });
   await press(page, 'Continue');

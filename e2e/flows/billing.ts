@@ -1,8 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { dragToEnd, openCollection } from './steps';
-
-export const press = (within: Page | Locator, name: string) =>
-  within.getByRole('button', { name, exact: true }).click();
+import type { Page } from '@playwright/test';
+import { dragToEnd, openCollection } from '../steps';
 
 /** From the signed-in home. */
 export const openBills = (page: Page) => openCollection(page, 'Bills');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, enter, press } from './entries';
+import { answer, enter, press } from '../entries';
 
 export const quoteChange = (page: Page, change: 'Add' | 'Replace') =>
   answer(page, 'Are you adding or replacing a vehicle?', change);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { answer, press } from './claims_steps';
+import { answer, press } from '../entries';
 
 export const openRoadside = (page: Page) => page.getByRole('button', { name: 'Roadside assistance' }).click();
 

@@ -1,12 +1,7 @@
 import type { Page } from '@playwright/test';
-import { inDays, slashed } from '../sandbox/data/days';
-import { dragToEnd, openCollection } from './steps';
-
-export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-/** Answers the question whose caption holds this text. */
-export const answer = (page: Page, question: string, choice: string) =>
-  page.getByRole('radiogroup', { name: question }).getByRole('radio', { name: choice, exact: true }).click();
+import { inDays, slashed } from '../../sandbox/data/days';
+import { answer, press } from '../entries';
+import { dragToEnd, openCollection } from '../steps';
 
 /** From the policies, where the signed-in home begins. */
 export const openClaims = (page: Page) => openCollection(page, 'Claims');

@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from '../entries';
 
 /** From the signed-in home. */
 export async function openSettings(page: Page) {
