@@ -20,7 +20,7 @@ import {
 export type Accepted<Event> = Event & (object extends Event ? 'an event without fields needs a `kind`' : unknown);
 
 /** What became of a submitted event: the last state that its handler gave, or why there is none. */
-export type Outcome<State> = { state: State } | 'failed' | 'dropped';
+type Outcome<State> = { state: State } | 'failed' | 'dropped';
 
 interface Submission<State> {
   event: unknown;

@@ -47,7 +47,7 @@ interface OwnVehicle {
 }
 
 /** The vehicle was parked, empty, and is damaged. */
-export async function describeVehicle(page: Page, { vehicle, vehicleLocation = 'Home' }: OwnVehicle = {}) {
+async function describeVehicle(page: Page, { vehicle, vehicleLocation = 'Home' }: OwnVehicle = {}) {
   if (vehicle) await answer(page, 'Which vehicle was involved', vehicle);
   else await firstChoice(page, 'Which vehicle was involved').click();
   await answer(page, 'Was the vehicle parked?', 'Yes');

@@ -79,7 +79,7 @@ async function placemarkAt({ latitude, longitude }: Position): Promise<Placemark
 
 /** A phone without reception looks for ever. */
 const inTime = <T>(search: Promise<T>) =>
-  Promise.race([
-    search,
-    new Promise<never>((_resolve, reject) => setTimeout(reject, 20_000, new Error('No place within 20 seconds'))),
-  ]);
+  new Promise<T>((resolve, reject) => {
+    const timer = setTimeout(reject, 20_000, new Error('No place within 20 seconds'));
+    search.then(resolve, reject).finally(() => clearTimeout(timer));
+  });

@@ -60,7 +60,7 @@ interface SamplePolicy extends Partial<Omit<AutoPolicy, 'drivers' | 'vehicles' |
   canChange?: boolean;
 }
 
-export function driver(holder: Holder, sample: SampleDriver, driverId: number): Driver {
+function driver(holder: Holder, sample: SampleDriver, driverId: number): Driver {
   const {
     firstName = holder.firstName,
     lastName = holder.lastName,

@@ -41,7 +41,7 @@ export interface Saved {
   pin?: string;
 }
 
-export class ProfileInfoState {
+class ProfileInfoState {
   constructor(
     readonly saved?: Saved,
     readonly errorMessage?: string,

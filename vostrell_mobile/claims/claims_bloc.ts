@@ -12,7 +12,7 @@ export class RetrieveCustomerClaimsEvent {
   ) {}
 }
 
-export class ClaimsState implements BaseNetworkState {
+class ClaimsState implements BaseNetworkState {
   constructor(
     readonly isLoading = false,
     readonly claims?: ClaimsResponse,

@@ -5,7 +5,6 @@ import type { Agreement } from '../services/policies/agreement';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { AccidentChecklistShell } from './accident_checklist/accident_checklist_shell';
 import { ClaimsBloc } from './claims_bloc';
-import { ClaimsUpdates } from './collection/claims_updates';
 import { PropertyClaimsAdditionalDetails } from './property/pages/property_claims_additional_details';
 import { PropertyClaimsAreasOfDamage } from './property/pages/property_claims_areas_of_damage';
 import { PropertyClaimsContactInformation } from './property/pages/property_claims_contact_information';
@@ -19,7 +18,6 @@ import { ClaimsPolicySelect } from './start/claims_policy_select';
 
 interface ClaimsRoutes extends Record<PropertyClaimStep, Route<'claims', PropertyClaimsBloc>> {
   '/accidentalDots': Route<'claims'>;
-  '/claimsUpdates': Route<'claims'>;
   '/claimPolicySelect': Route<'claims', readonly Agreement[]>;
   '/propertyClaimGettingStarted': Route<'claims', Agreement>;
 }
@@ -40,7 +38,6 @@ const propertyClaimStep = (Page: ComponentType) =>
 export const claimsRoutes: RouteTables<ClaimsRoutes> = {
   claims: {
     '/accidentalDots': () => <AccidentChecklistShell />,
-    '/claimsUpdates': () => <ClaimsUpdates />,
     '/claimPolicySelect': agreements => <ClaimsPolicySelect agreements={agreements} />,
     '/propertyClaimGettingStarted': ({ number }) =>
       propertyClaimStep(PropertyClaimsStartPage)(

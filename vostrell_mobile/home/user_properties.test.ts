@@ -22,6 +22,6 @@ test('tells who the customer is, as far as that is known', () => {
 
 test.each(['05/15/1980', '31/02/1980', '15/05/80', '1980-05-15'])('%s gives no age', dateOfBirth => {
   const properties = jest.spyOn(Util, 'fireAnalyticsUserProperty').mockClear();
-  logUserProperties(Identity.fromJson({ user: { dateOfBirth } }));
+  logUserProperties(Identity.fromJson({ user: { dateOfBirth }, tokens: { idt: `head.${btoa('{}')}.signature` } }));
   expect(properties).not.toHaveBeenCalled();
 });

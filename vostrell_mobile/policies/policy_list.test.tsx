@@ -3,6 +3,8 @@ import { PoliciesResponse } from '../services/policies/policies_response';
 import { PolicyList } from './policy_list';
 import { ReorderPoliciesButtonConfigData } from './reorder/reorder_config';
 
+jest.mock('./action_bar', () => ({ ActionBar: () => null })); // its shortcuts need the holders of other features
+
 const agent = { fullName: 'Joe Hart' };
 const auto = { number: 'A1', orgIdentifier: 'INSURANCE', agreementLabel: 'Auto', displayTitle: 'Auto' };
 const travel = { number: 'T1', orgIdentifier: 'INSURANCE', agreementLabel: 'Travel' };

@@ -36,7 +36,7 @@ export class RsaSubmitEvent {
 }
 type RsaEvent = SetPolicy | SubmitDisablementLocation | VehicleInfoEvent | RsaContactInformationEvent | RsaSubmitEvent;
 
-export class RsaState {
+class RsaState {
   constructor(readonly request = new RoadSideAssistanceRequest({})) {}
 }
 /** Help is on its way, and the answers are forgotten. */

@@ -45,7 +45,7 @@ interface RulesInputProps extends VLFormFieldProps<string>, Pick<TextBoxProps, '
 }
 
 /** A text whose rules slide open while it has the focus, each ticked as soon as it is met. They also explain an error without words. */
-export function RulesInput({ rules, description, obscureText, onRulesChanged, onChanged, ...input }: RulesInputProps) {
+function RulesInput({ rules, description, obscureText, onRulesChanged, onChanged, ...input }: RulesInputProps) {
   const [entry, setEntry] = useState(input.initialValue ?? '');
   const [isOpen, setIsOpen] = useState(false);
   const needsExplanation = useFieldError(input.name ?? '') === '';

@@ -16,9 +16,6 @@ export function AppPicker<T>(field: AppPickerProps<T>) {
   );
 }
 
-/** The same for values of any kind, such as the amounts of a coverage. */
-export const Select = AppPicker;
-
 interface DropdownSelectOption<Payload> extends ListOption {
   /** What else the choice stands for, such as the number of the vehicle. */
   payload?: Payload;

@@ -3,7 +3,7 @@ import { OverlayHost, backOnOverlay } from '../../base/overlay';
 import { press, type } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
-import { DropdownPicker, Select } from '../pickers/app_picker';
+import { AppPicker, DropdownPicker } from '../pickers/app_picker';
 import { ListSelector, SearchableListSelector } from './list_selector';
 
 const form = new VLFormState();
@@ -34,7 +34,7 @@ beforeEach(() =>
           options={vehicles}
           onChanged={onChanged}
         />
-        <Select name="limit" semanticLabel="Limit" options={limits} initialValue={limits[1].value} />
+        <AppPicker name="limit" semanticLabel="Limit" options={limits} initialValue={limits[1].value} />
         <ListSelector name="fixed" labelText="Relationship" items={['Spouse']} readOnly />
         <SearchableListSelector name="state" labelText="State" items={states} searchMode="startswith" />
         <SearchableListSelector name="anywhere" labelText="Anywhere" items={states} />

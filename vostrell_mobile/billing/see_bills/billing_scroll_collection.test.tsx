@@ -36,9 +36,11 @@ test.each([
   { body: [{ payPlan: {}, currentBill: { paid: 'no' } }] },
   { status: 500 },
 ])('the answer %j leaves no spinner', async answer => {
+  const reports = jest.spyOn(console, 'error').mockImplementation(); // of the unreadable answer
   sandbox.answer('billing-accounts', answer);
   await openBills();
   await see("This can't be right.");
+  reports.mockRestore();
 });
 
 test('a cancellation that fails is told once, and the bills load once more', async () => {

@@ -5,19 +5,20 @@ import { OverlayHost } from '../../../base/overlay';
 import { press, type } from '../../../base/testing/press_and_type';
 import { sessionRecording } from '../../../platform/outside_services/session_recording';
 import { links } from '../../../platform/phone/links';
+import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../hidden_from_recording';
 import { VLCancel3ButtonAlert } from './cancel_3button_alert';
-import { VLCancelButton } from './cancel_button';
+import { cancelWizard } from './cancel_button';
 
 const onConfirm = jest.fn();
 function Password() {
   useHiddenFromRecording();
   return (
     <VLForm form={useVLForm()}>
-      <VLCancelButton buttonColor="blue" returnRouteName="/accountSettings" onConfirm={onConfirm} />
+      <TextButton text="Cancel" onPressed={() => cancelWizard({ returnRouteName: '/accountSettings', onConfirm })} />
       <VLTextInput name="password" semanticLabel="Password" />
     </VLForm>
   );

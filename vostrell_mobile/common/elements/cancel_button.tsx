@@ -1,5 +1,4 @@
 import type { RouteName } from '../../../base/routes';
-import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { goBackTo } from '../../services/session';
 
@@ -31,8 +30,3 @@ export async function cancelWizard({ returnRouteName, onConfirm, ...question }: 
   onConfirm?.();
   goBackTo(returnRouteName);
 }
-
-/** For the `leading` place of a page that has entries to lose. */
-export const VLCancelButton = ({ buttonColor, ...cancelling }: Cancelling & { buttonColor: string }) => (
-  <TextButton text="Cancel" color={buttonColor} onPressed={() => cancelWizard(cancelling)} />
-);

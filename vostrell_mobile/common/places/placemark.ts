@@ -10,7 +10,7 @@ export const stateCode = ({ administrativeArea }: Placemark) =>
   administrativeArea && StatesOfTheUS.getCode(administrativeArea);
 
 /** Five digits, also where the geocoder gives nine. */
-export const zipCode = ({ postalCode }: Placemark) => postalCode?.match(/^\d{5}/)?.[0];
+const zipCode = ({ postalCode }: Placemark) => postalCode?.match(/^\d{5}/)?.[0];
 
 /** House number and street. Phones differ in whether the name of a place has both. */
 export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark) =>

@@ -6,7 +6,7 @@ import { GeolocationProvider } from '../../../platform/phone/places';
 import { Agreement } from '../../services/policies/agreement';
 import { AgentDetail } from './agent_detail';
 
-jest.spyOn(GeolocationProvider, 'positionOf').mockRejectedValue(new Error('no such place'));
+jest.spyOn(GeolocationProvider, 'positionOf').mockResolvedValue(undefined);
 jest.spyOn(links, 'canOpen').mockImplementation(async link => !link.startsWith('http:'));
 jest.spyOn(links, 'toPlace').mockImplementation(async place => `map of ${place}`);
 const open = jest.spyOn(links, 'open').mockResolvedValue();

@@ -5,7 +5,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import { BottomActionButton } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Icon } from '../../../vostrell_ui/icons';
-import { Select } from '../../../vostrell_ui/pickers/app_picker';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
@@ -116,7 +116,7 @@ function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) 
 
   return (
     <VLForm form={form}>
-      <Select
+      <AppPicker
         {...form.field('value')}
         semanticLabel={coverage.name}
         options={options}

@@ -4,7 +4,7 @@ import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react
 import { usePageIsGone, usePageIsOpen } from '../../../base/place_in_stack';
 import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
-import { Select } from '../../../vostrell_ui/pickers/app_picker';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AutoClaimBloc } from '../../auto_claim/auto_claim_bloc';
@@ -133,7 +133,7 @@ const SortBy = ({ order, onSelected }: { order: ShopOrder; onSelected(order: Sho
   <>
     <Copy text="Sort by:" />
     <View style={styles.select}>
-      <Select
+      <AppPicker
         semanticLabel="Sort by"
         initialValue={order}
         options={shopOrders.map(value => ({ value }))}

@@ -14,7 +14,7 @@ interface Customer {
   ecn: string | undefined;
 }
 /** Names one billing account of a customer. */
-export interface AccountKey extends Customer {
+interface AccountKey extends Customer {
   accountNumber: string | undefined;
 }
 interface MethodKey extends Customer {
@@ -22,7 +22,7 @@ interface MethodKey extends Customer {
 }
 export type MethodRequest = BankPaymentMethodAddRequest | PaymentMethodCardRequest;
 
-export interface SavedMethodPayment extends AccountKey {
+interface SavedMethodPayment extends AccountKey {
   amount: string;
   paymentDate?: string;
   paymentMethodId?: string;

@@ -27,6 +27,8 @@ async function allAnswered() {
   await pause(200);
 }
 
+jest.spyOn(console, 'log').mockImplementation(); // of refreshes that fail on purpose
+
 beforeEach(async () => {
   await tokenStore.clear();
   sandbox.answer('policies', { body: {}, times: Infinity });

@@ -31,7 +31,7 @@ type PolicyDetailsEvent = PolicyDetailsLoadData | PolicyDetailsLoadDocuments | E
 /** Roadside assistance by policy number, written without blanks. */
 export type RsaMap = Readonly<Record<string, { rsaEnabled?: boolean; address?: RsaAddress } | undefined>>;
 
-export class PolicyDetailsState implements BaseNetworkState {
+class PolicyDetailsState implements BaseNetworkState {
   readonly isLoading: boolean = false;
   readonly errorMessage?: string;
   /** The policy that was asked for. */

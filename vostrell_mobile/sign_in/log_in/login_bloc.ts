@@ -71,7 +71,7 @@ export class AwaitingBioAuthEnrollment extends LoginState {}
 export class BackFromBioAuthEnrollment extends LoginState {}
 class HasBeenBioAuthenticated extends LoginState {}
 class NotBioAuthenticated extends LoginState {}
-export class LoginOneTimePassCodeActiveState extends LoginState {}
+class LoginOneTimePassCodeActiveState extends LoginState {}
 export class LoginCodeAcceptedState extends LoginState {}
 class LoginReturningToIdentityChallengeState extends LoginState {}
 

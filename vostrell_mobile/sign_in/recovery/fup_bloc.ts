@@ -37,8 +37,8 @@ type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernam
 /** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
 class FupState extends BaseAuthenticationState {}
 class FupInitial extends FupState {}
-export class FupOneTimePassCodeActiveState extends FupState {}
-export class OtpCodeAcceptedState extends FupState {}
+class FupOneTimePassCodeActiveState extends FupState {}
+class OtpCodeAcceptedState extends FupState {}
 
 class FupFailure extends FupState {
   constructor(

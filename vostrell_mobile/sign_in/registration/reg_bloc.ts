@@ -55,7 +55,7 @@ type RegEvent =
 /** The registration in progress. Once the passcode is accepted, its `id` is the key that opens the account. */
 class RegState extends BaseAuthenticationState {}
 class RegInitial extends RegState {}
-export class GeneratedOtp extends RegState {}
+class GeneratedOtp extends RegState {}
 class UpdatePhoneNumber extends RegState {}
 /** The number is the customer's, and a code is on its way to it. */
 export class PhoneNumberVerified extends RegState {}

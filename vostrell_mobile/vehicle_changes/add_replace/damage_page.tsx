@@ -1,7 +1,7 @@
 import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { Select } from '../../../vostrell_ui/pickers/app_picker';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import {
   CustomizationAmountField,
   CustomizationDetailsField,
@@ -59,7 +59,7 @@ export function AddReplaceVehicleDamage({ flow }: InFlow) {
       </Label>
       {hasPriorDamage === 'yes' && (
         <Label labelText="Select damage location">
-          <Select {...form.field('damageLocation')} options={damageLocations} />
+          <AppPicker {...form.field('damageLocation')} options={damageLocations} />
         </Label>
       )}
       <CustomizationQuestion>

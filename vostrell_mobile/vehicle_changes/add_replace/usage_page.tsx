@@ -3,7 +3,7 @@ import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
-import { Select } from '../../../vostrell_ui/pickers/app_picker';
+import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { Validators } from '../../common/validators';
 import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
@@ -47,12 +47,12 @@ export function AddReplaceVehicleUsage({ flow }: InFlow) {
   return (
     <StepPage flow={flow} step="AddReplaceVehicleUsage" form={form} save={save}>
       <Label labelText="Select vehicle use">
-        <Select {...form.field('primaryUse')} options={uses} initialValue="Work" />
+        <AppPicker {...form.field('primaryUse')} options={uses} initialValue="Work" />
       </Label>
       {primaryUse === 'Work' && (
         <>
           <Label labelText="How many days per week is this vehicle driven to work?">
-            <Select {...form.field('daysCommutingPerWeek')} options={days} hintText="Select" />
+            <AppPicker {...form.field('daysCommutingPerWeek')} options={days} hintText="Select" />
           </Label>
           <Miles {...form.field('milesOneWay')} question="How many miles is the drive to work one way?" />
         </>
