@@ -9,7 +9,7 @@ import { DropdownPicker } from '../../vostrell_ui/pickers/app_picker';
 import { VLDatePicker } from '../../vostrell_ui/pickers/date_picker';
 import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { cancelWizard, confirmLeaving } from '../common/elements/cancel_button';
+import { cancelWizard, confirmLeaving } from '../common/elements/cancel_wizard';
 import { WizardPage } from '../common/pages/wizard_page';
 
 interface Entries {

@@ -1,6 +1,6 @@
 import { appHolders } from '../../base/bloc_react';
 import { reportError } from '../../platform/outside_services/crash_reporting';
-import { cancelWizard } from '../common/elements/cancel_button';
+import { cancelWizard } from '../common/elements/cancel_wizard';
 import { MobileException } from '../services/client/exceptions';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../services/policy_details/policy_details_bloc';

@@ -5,7 +5,7 @@ import { Argument } from '../../base/routes';
 import { BackSwipe } from '../../platform/screen/back_swipe';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { cancelWizard } from '../common/elements/cancel_button';
+import { cancelWizard } from '../common/elements/cancel_wizard';
 import { WizardPage } from '../common/pages/wizard_page';
 import { useSend } from '../common/use_send';
 import { sessionId } from '../globals';

@@ -8,7 +8,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
-import { confirmLeaving } from '../../common/elements/cancel_button';
+import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { useSend } from '../../common/use_send';
 import { Util } from '../../common/util';
 import { openServiceAgreement } from '../../web_pages/open_web_page';

@@ -6,7 +6,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { confirmLeaving } from '../../common/elements/cancel_button';
+import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { useSend } from '../../common/use_send';
 import { SettingsFormPage } from '../settings_form_page';
 import { PreferencesBloc, SavePreference } from './preferences_bloc';

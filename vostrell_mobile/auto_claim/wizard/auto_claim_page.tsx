@@ -3,7 +3,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { savedClaimQuestion } from '../../claims/wizard/cancel_questions';
-import { cancelWizard } from '../../common/elements/cancel_button';
+import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';

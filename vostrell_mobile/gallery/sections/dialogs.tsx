@@ -6,7 +6,7 @@ import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
 import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { VLCancel3ButtonAlert } from '../../common/elements/cancel_3button_alert';
-import { confirmLeaving } from '../../common/elements/cancel_button';
+import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRatingRemoteConfig, askForRating } from '../../common/rating/app_rating';
 
 const entries = ['Call us', 'Write to us'].map(text => ({ text, onPressed: (close: () => void) => close() }));

@@ -13,7 +13,7 @@ import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { confirmLeaving } from '../../common/elements/cancel_button';
+import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRating } from '../../common/rating/app_rating';
 import { Util } from '../../common/util';
 import {

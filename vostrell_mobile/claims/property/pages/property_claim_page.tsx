@@ -1,5 +1,5 @@
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
-import { cancelWizard } from '../../../common/elements/cancel_button';
+import { cancelWizard } from '../../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../../common/pages/wizard_page';
 import { savedClaimQuestion } from '../../wizard/cancel_questions';
 

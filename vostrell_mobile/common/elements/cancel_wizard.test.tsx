@@ -11,7 +11,7 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../hidden_from_recording';
 import { VLCancel3ButtonAlert } from './cancel_3button_alert';
-import { cancelWizard } from './cancel_button';
+import { cancelWizard } from './cancel_wizard';
 
 const onConfirm = jest.fn();
 function Password() {
