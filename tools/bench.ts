@@ -235,6 +235,7 @@ async function main() {
   await signInAgain(busy, 'junewells');
   const details = await afterAnswer(busy, /policies\/AU/, 'Discounts', () => openPolicy(busy));
   const { each, kept } = await openAndClose(busy);
+  const again = await openAndClose(busy); // of the first visits, most of what stays is the engine's compiled code
   await openCollection(busy, 'Bills');
   const payment = await afterAnswer(busy, /payment-methods/, 'Full term', () => press(busy, 'Make a payment'));
   const key = await typeInClaim(busy);
@@ -246,7 +247,7 @@ async function main() {
     "from the answer to a policy's details": ms(details),
     'from the answer to the payment page': ms(payment),
     'a key on the fullest page of a claim': `${ms(key.usual)}, the longest took ${ms(key.longest)}`,
-    [`visiting a policy's details ${times} times`]: `${ms(each)} each, ${mb(kept)} kept`,
+    [`visiting a policy's details ${times} times`]: `${ms(each)} each, ${mb(kept)} kept; the next ${times}: ${mb(again.kept)}`,
   });
 
   await browser.close();
