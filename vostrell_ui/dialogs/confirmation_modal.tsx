@@ -32,11 +32,18 @@ export function ConfirmationModal({ size, color = VLColors.green }: Confirmation
 }
 
 /** Fills the screen with the sign of success for a moment, and tells whether it still stood then. */
-export async function showSuccess({ color, seconds = 2 }: { color?: string; seconds?: number } = {}): Promise<boolean> {
-  const close = showOverlay(<ConfirmationModal size={250} color={color} />, { at: 'full' });
-  await new Promise(resolve => setTimeout(resolve, 1000 * seconds));
-  return close();
-}
+export const showSuccess = ({ color, seconds = 2 }: { color?: string; seconds?: number } = {}) =>
+  new Promise<boolean>(resolve => {
+    const timer = setTimeout(() => {
+      resolve(true);
+      close();
+    }, 1000 * seconds);
+    const onClose = () => {
+      clearTimeout(timer);
+      resolve(false);
+    };
+    const close = showOverlay(<ConfirmationModal size={250} color={color} />, { at: 'full', onClose });
+  });
 
 const styles = StyleSheet.create({
   area: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, backgroundColor: VLColors.white },
