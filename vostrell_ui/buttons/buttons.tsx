@@ -87,5 +87,5 @@ const styles = StyleSheet.create({
   small: { minHeight: 30, paddingVertical: 4 },
   /** The finger has 44 points, of which 30 are drawn. */
   smallTarget: { paddingVertical: 7, marginVertical: -7 },
-  caption: { flexShrink: 1, textAlign: 'center' },
+  caption: { flexShrink: 1, textAlign: 'center', userSelect: 'none' },
 });

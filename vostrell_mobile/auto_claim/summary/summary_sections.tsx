@@ -1,7 +1,5 @@
-import { Fragment } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
 import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
@@ -97,13 +95,10 @@ export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
   const sections = [...ownSections(claim), ...sectionsOf('vehicleCollision'), ...sectionsOf('fixedObjectCollision')];
   return (
     <SummaryBox>
-      {sections.map(({ key, rows, ...section }, index) => (
-        <Fragment key={key}>
-          {index > 0 && <VLListDivider indent={0} />}
-          <ClaimSummaryAccordion {...section} {...expansionOf(key)}>
-            <SummaryRows rows={rows} labelShare={0.42} />
-          </ClaimSummaryAccordion>
-        </Fragment>
+      {sections.map(({ key, rows, ...section }) => (
+        <ClaimSummaryAccordion key={key} {...section} {...expansionOf(key)}>
+          <SummaryRows rows={rows} labelShare={0.42} />
+        </ClaimSummaryAccordion>
       ))}
     </SummaryBox>
   );

@@ -8,6 +8,7 @@ export const DragToSubmit = ({ onSubmit }: { onSubmit(resetDrag: () => void): un
     <VLDragButton
       dragText="Drag to submit claim"
       buttonText="Submit claim"
+      icon="check"
       onConfirm={reset => {
         setTimeout(reset, 2000);
         onSubmit(reset);

@@ -19,7 +19,7 @@ import { AccountRow, PlanPage } from './page_parts';
 
 const setupInfo = [
   'Make your insurance payment on time, every time.',
-  'Simply enter your preferred payment method  and your payments will be automatically deducted at the same time each month.',
+  'Simply enter your preferred payment method and your payments will be automatically deducted at the same time each month.',
   'If you ever want to cancel automatic payments, you can do so online anytime.',
 ];
 

@@ -1,12 +1,18 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { AppExpansionTile, type Expansion } from '../../../vostrell_ui/sections/expansion_tile';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 
-/** Holds the sections of a summary. */
-export const SummaryBox = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>;
+/** Holds the sections of a summary, with a rule between them. */
+export const SummaryBox = ({ children }: { children: ReactNode }) => (
+  <View style={styles.box}>
+    {Children.map(children, (section, index) => (
+      <View style={index > 0 && styles.ruled}>{section}</View>
+    ))}
+  </View>
+);
 
 interface Props extends Expansion {
   title: string;
@@ -43,6 +49,7 @@ const Action = (button: { text: string; onPressed(): void }) => (
 
 const styles = StyleSheet.create({
   box: { marginVertical: 20, borderWidth: 1, borderColor: VLColors.neutralCool1 },
+  ruled: { borderTopWidth: 1, borderColor: VLColors.neutralCool2 },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', gap: 10, paddingTop: 12, paddingHorizontal: 16 },
   action: { minWidth: 90 },
   note: { paddingHorizontal: 16, paddingBottom: 16 },

@@ -16,7 +16,7 @@ interface TileHeaderProps {
 }
 
 export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to Policy Details' }: TileHeaderProps) {
-  const heading = <Copy text={title ?? ''} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.2} role="heading" />;
+  const heading = <Copy text={title ?? ''} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.1} role="heading" />;
   if (!argument) {
     return (
       <View style={styles.header}>
