@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
 import { pressable } from '../pressable';
@@ -7,6 +7,7 @@ import { Copy } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
+import { DialogScroll } from './dialog_scroll';
 
 export interface SheetEntry {
   text: string;
@@ -55,17 +56,17 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
       <View style={look.group}>
         {title !== undefined && (
           <View style={look.heading}>
-            <Copy text={title} color={primary} fontWeight="700" style={look.centered} role="heading" />
+            <Copy text={title} color={primary} fontWeight="700" style={look.centered} />
           </View>
         )}
-        <ScrollView style={look.list}>
+        <DialogScroll style={look.list}>
           {entries.map(({ text, leading, onPressed }, index) => (
             <Row key={index} onPressed={() => onPressed(close)}>
               {leading}
               <Copy text={text} color={hasAppleLook ? primary : VLColors.black} style={look.text} />
             </Row>
           ))}
-        </ScrollView>
+        </DialogScroll>
       </View>
       <View style={look.group}>
         <Row onPressed={onCancel ?? close}>
@@ -93,7 +94,7 @@ const apple = StyleSheet.create({
   group: { flexShrink: 1, borderRadius: 14, backgroundColor: '#F7F7F7', overflow: 'hidden' },
   heading: { padding: 14, ...line },
   centered: { textAlign: 'center' },
-  list: { flexGrow: 0 },
+  list: {},
   row: { minHeight: 56, padding: 12, ...line },
   text: { flex: 1, fontSize: 20, textAlign: 'center' },
 });
@@ -109,7 +110,7 @@ const material = StyleSheet.create({
   group: { flexShrink: 1 },
   heading: { padding: 16, ...line },
   centered: { textAlign: 'center' },
-  list: { flexGrow: 0, ...line },
+  list: line,
   row: { minHeight: 52, paddingVertical: 12, paddingHorizontal: 24 },
   text: { flex: 1, fontSize: 16 },
 });

@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useId, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { readFrom } from '../../platform/accessibility/screen_reader';
 import { FadingButton } from '../buttons/fading_button';
 import { Copy, VLText } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
 import { VLColors } from '../theme/colors';
 import { useTheme } from '../theme/theme';
+import { DialogScroll } from './dialog_scroll';
 
 interface DialogAction {
   text: string;
@@ -34,14 +35,14 @@ export function AdaptiveModal({ title, children, actions = [] }: AdaptiveModalPr
       aria-describedby={title ? contentId : undefined}
       style={look.dialog}
     >
-      <ScrollView style={look.scroll} contentContainerStyle={look.content}>
+      <DialogScroll contentContainerStyle={look.content}>
         <View ref={content} style={look.gap}>
           {title ? <Copy nativeID={titleId} text={title} style={look.title} role="heading" /> : null}
           <View nativeID={contentId}>
             {typeof children === 'string' ? <VLText style={look.message}>{children}</VLText> : children}
           </View>
         </View>
-      </ScrollView>
+      </DialogScroll>
       {actions.length > 0 && (
         <View style={hasAppleLook && actions.length > 2 ? look.stacked : look.actions}>
           {actions.map(action => (
@@ -64,7 +65,6 @@ export function DialogButton({ text, onPressed, color }: DialogAction) {
 
 const apple = StyleSheet.create({
   dialog: { width: 270, maxHeight: '85%', borderRadius: 14, backgroundColor: '#F7F7F7', overflow: 'hidden' },
-  scroll: { flexGrow: 0 },
   content: { paddingVertical: 20, paddingHorizontal: 16 },
   gap: { gap: 6 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
@@ -95,7 +95,6 @@ const material = StyleSheet.create({
     backgroundColor: VLColors.white,
     boxShadow: '0 8px 28px #0004',
   },
-  scroll: { flexGrow: 0 },
   content: { paddingTop: 24, paddingBottom: 12, paddingHorizontal: 24 },
   gap: { gap: 16 },
   title: { fontSize: 20, fontWeight: '600' },

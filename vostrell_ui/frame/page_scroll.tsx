@@ -1,5 +1,6 @@
 import { type ReactNode, createContext, useContext, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { allowKeyboardScroll } from '../../platform/accessibility/keyboard_scroll';
 import { RefreshButton, type Refreshable, useRefreshControl } from './refresh';
 
 type ScrollIntoView = (view: View | null) => void;
@@ -36,6 +37,7 @@ export function DefaultPageScroll({ children, insets, ...refresh }: DefaultPageS
         contentContainerStyle={styles.grow}
         keyboardShouldPersistTaps="handled"
         refreshControl={refreshControl}
+        onContentSizeChange={() => allowKeyboardScroll(frame.current)}
       >
         <View ref={content} style={[styles.grow, insets]}>
           <RefreshButton {...refresh} />

@@ -60,11 +60,12 @@ function Days({ day, minimumDate, maximumDate, onChoose }: DaysProps) {
   };
   const daysInMonth = new Date(month.getFullYear(), month.getMonth() + 1, 0).getDate();
   const blanks = new Date(month.getFullYear(), month.getMonth(), 1).getDay();
+  const monthName = format(month, 'MMMM y');
   return (
     <>
       <View style={styles.bar}>
-        <Pressable role="button" aria-label="Choose the year" onPress={chooseYear} style={styles.month}>
-          <Copy text={format(month, 'MMMM y')} fontWeight="600" />
+        <Pressable role="button" aria-label={`${monthName}, choose the year`} onPress={chooseYear} style={styles.month}>
+          <Copy text={monthName} fontWeight="600" />
           <Icon name="dropDown" />
         </Pressable>
         <Turn label="Previous month" isBack onPress={() => turn(-1)} />

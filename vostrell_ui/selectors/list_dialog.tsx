@@ -1,10 +1,11 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
 import { readFrom } from '../../platform/accessibility/screen_reader';
 import { IconButton } from '../buttons/icon_button';
 import { dialogBox } from '../dialogs/adaptive_modal';
+import { DialogScroll } from '../dialogs/dialog_scroll';
 import { VLTextInput } from '../forms/text_input';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
@@ -92,7 +93,7 @@ function ListDialog<T>({
             />
           </View>
         )}
-        <ScrollView {...optionList} aria-label={semanticLabel} keyboardShouldPersistTaps="handled" style={styles.list}>
+        <DialogScroll {...optionList} aria-label={semanticLabel} keyboardShouldPersistTaps="handled">
           {shown.map((option, index) => (
             <Option
               key={index}
@@ -102,7 +103,7 @@ function ListDialog<T>({
               onChoose={() => onDone(option.value)}
             />
           ))}
-        </ScrollView>
+        </DialogScroll>
       </View>
     </KeyboardAvoidingView>
   );
@@ -147,7 +148,6 @@ const styles = StyleSheet.create({
   },
   titleText: { flex: 1, paddingVertical: 12 },
   search: { paddingTop: 12, paddingHorizontal: 24 },
-  list: { flexGrow: 0 },
   option: { minHeight: 48, paddingVertical: 12, paddingHorizontal: 24, justifyContent: 'center' },
   marked: { backgroundColor: VLColors.neutralCool1 },
 });

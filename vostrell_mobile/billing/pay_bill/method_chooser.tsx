@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ask } from '../../../base/overlay';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { dialogBox } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { DialogScroll } from '../../../vostrell_ui/dialogs/dialog_scroll';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/util';
@@ -56,13 +57,13 @@ function MethodChooser({ account, methods, hasWallet, answer }: Offer & { answer
         <Copy text="Payment Method" fontSize={18} fontWeight="600" role="heading" style={styles.title} />
         <IconButton icon="close" semanticLabel="Close" color={VLColors.green} onPressed={() => answer()} />
       </View>
-      <ScrollView contentContainerStyle={styles.list}>
+      <DialogScroll contentContainerStyle={styles.list}>
         {methods.map((method, index) => (
           <MethodButton key={index} {...rowOf(method)} onPressed={() => choose(method)} />
         ))}
         {hasWallet && <MethodButton icon="wallet" title={wallet} onPressed={() => answer(wallet)} />}
         <MethodButton icon="add" title="Add payment method" onPressed={add} />
-      </ScrollView>
+      </DialogScroll>
     </View>
   );
 }

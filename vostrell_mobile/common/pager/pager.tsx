@@ -1,6 +1,16 @@
-import { type ReactElement, createContext, useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
 import { usePageIsOpen } from '../../../base/place_in_stack';
+import { allowKeyboardScroll } from '../../../platform/accessibility/keyboard_scroll';
 import { Beneath } from '../../../platform/screen/layers';
 import { type PageController, usePage } from './page_controller';
 
@@ -50,6 +60,7 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
   });
   useLayoutEffect(() => controller.attach((to, animated) => turn(to, animated)), [controller]);
   useLayoutEffect(() => scroll(controller.page, false), [controller, width, jumps]);
+  useEffect(() => allowKeyboardScroll(scroller.current), [page]);
 
   return (
     <ScrollView

@@ -1,6 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../../base/overlay';
+import { allowKeyboardScroll } from '../../../platform/accessibility/keyboard_scroll';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { VLText } from '../../../vostrell_ui/text/text';
@@ -17,7 +18,10 @@ function Privacy({ onClose }: { onClose(): void }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <View role="dialog" aria-modal aria-label="Privacy policy" style={styles.sheet}>
-      <ScrollView contentContainerStyle={[styles.text, { paddingTop: top + 20, paddingBottom: bottom + 160 }]}>
+      <ScrollView
+        ref={allowKeyboardScroll}
+        contentContainerStyle={[styles.text, { paddingTop: top + 20, paddingBottom: bottom + 160 }]}
+      >
         <VLText style={styles.policy}>
           {styledSpans(settings.privacyPolicy).map(({ text, style }, index) => (
             <VLText key={index} style={style}>
