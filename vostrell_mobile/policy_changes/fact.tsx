@@ -6,7 +6,7 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 export const Fact = ({ label, value = '', isCentered }: { label: string; value?: string; isCentered?: boolean }) => (
   <View accessible style={[styles.fact, isCentered && styles.centered]}>
     <Copy text={label} color={VLColors.blue} fontWeight="700" />
-    <Copy text={value} color={VLColors.black} fontSize={18} />
+    <Copy text={value} color={VLColors.black} fontSize={18} maxFontSizeMultiplier={1.3} />
   </View>
 );
 
