@@ -48,7 +48,7 @@ const keep = (page: Page, done?: Entry['done']) => {
   return { id: lastId };
 };
 const stack = () =>
-  (container.getRootState()?.routes ?? []).map(route => entries.get((route.params as Params['page']).id)!);
+  (container.current?.getRootState()?.routes ?? []).map(route => entries.get((route.params as Params['page']).id)!);
 
 export const navigator = {
   /**

@@ -60,7 +60,7 @@ test('a change that is cancelled is deleted, and the policy stays as it was', as
   await expect.poll(() => openChanges(service)).toBe(0);
   await button(page, 'Refresh').click();
   await expect(page.getByRole('group', { name: '2020 Honda Odyssey' })).toContainText('Collision$500 deductible');
-  expect(businessEvents(service)).toEqual([['POLICY_CHANGE_NOT_COMPLETED', 'Manage Coverages - Collision']]);
+  expect(businessEvents(service)).toEqual(['POLICY_CHANGE_NOT_COMPLETED: Manage Coverages - Collision']);
 });
 
 test('a choice that failed does not go out with the next one', async ({ page }) => {

@@ -15,7 +15,6 @@ test('a secret that shows before the remote configuration has come is hidden bef
     isRecording = true;
     queueMicrotask(() => pictures.push(isHidden ? 'hidden' : 'the secret'));
   });
-  jest.spyOn(console, 'error').mockImplementation(); // no stack of pages is there to ask
   jest.spyOn(remoteConfig, 'getString').mockReturnValue('{"allowed":true}');
   let arrive = () => {};
   jest.spyOn(remoteConfig, 'refresh').mockReturnValue(new Promise(resolve => (arrive = resolve)));
