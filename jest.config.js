@@ -3,7 +3,7 @@ process.env.TZ = 'America/Los_Angeles'; // west of Greenwich, as the customers a
 module.exports = {
   preset: 'jest-expo',
   setupFilesAfterEnv: ['./jest.setup.ts'],
-  workerIdleMemoryLimit: '400MB', // a worker that has grown larger takes too long to end
+  workerIdleMemoryLimit: '150MB', // a worker that has grown larger takes too long to end
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/ios/', '/android/'],
   moduleNameMapper: { '^(d3-shape|d3-path)$': '<rootDir>/node_modules/$1/dist/$1.js' }, // Jest reads no ES modules
 };
