@@ -130,3 +130,15 @@ test('calls can be told to fail, and are recorded', async () => {
   expect(sandbox.calls.map(({ status }) => status)).toEqual([0, 503, 503, 204]);
   expect(sandbox.calls[0]).toMatchObject({ method: 'GET', query: { ecn: '1' } });
 });
+
+test.each([
+  [{ drop: true }, 404],
+  [{ drop: true, takesEffect: true }, 204],
+  [{ status: 504, takesEffect: true }, 204],
+])('after an answer lost by %j, asking for the new account gets %d', async (instead, status) => {
+  const ecn = '51100201';
+  const body = { ecn, username: 'ameliahart', password: 'Sunrise1', verificationKey: await verifiedKey(ecn) };
+  sandbox.answer('accounts', instead);
+  expect(await call('POST', 'accounts', { body }).catch(() => ({}))).not.toMatchObject({ status: 201 });
+  expect(await call('GET', 'accounts?username=ameliahart')).toMatchObject({ status });
+});

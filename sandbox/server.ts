@@ -80,13 +80,14 @@ export async function startSandbox({
 
     const name = `${method} ${path.replace(/.*\/v1\//, '')}`;
     const instead = switches.take(method, path);
+    const isReplaced = instead?.drop || instead?.status || instead?.body;
+    if (!isReplaced || instead.takesEffect) await next();
     if (instead?.drop) {
       log(`${name} dropped`);
       c.env.incoming.socket.end('broken off'); // after nothing at all, browsers send the call again
       return c.body(null);
     }
-    if (instead?.status || instead?.body) c.res = otherAnswer(instead);
-    else await next();
+    if (isReplaced) c.res = otherAnswer(instead);
     if (instead?.delay) await pause(instead.delay, undefined, { ref: false });
 
     call.status = c.res.status;

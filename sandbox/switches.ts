@@ -8,6 +8,8 @@ export interface Instead {
   delay?: number;
   /** The connection ends without an answer. */
   drop?: boolean;
+  /** The service does what the call asks for, and only its answer is lost or replaced. */
+  takesEffect?: boolean;
   /** For how many calls; one unless given. 0 takes back what was said for the path. */
   times?: number;
   method?: string;
