@@ -79,6 +79,7 @@ export const AccountSettingsDataProvider = {
       },
       protected: true,
       timeout: 60,
+      expects: 'anyCompletion',
     });
     return accepted<UpdateUsernamePasswordResponse>(UpdateUsernamePasswordResponse, answer);
   },
@@ -89,7 +90,11 @@ export const AccountSettingsDataProvider = {
   updateAccountPin: async (account: AccountAccess, pin: string): Promise<AccountPin> =>
     accepted<AccountPin>(
       AccountPin,
-      await ApiProvider.patch({ ...accountCall(account), body: new AccountPin({ pin }).toJson() }),
+      await ApiProvider.patch({
+        ...accountCall(account),
+        body: new AccountPin({ pin }).toJson(),
+        expects: 'anyCompletion',
+      }),
     ),
 
   fetchPreferences: async (ecn: string): Promise<PreferencesResponse> =>

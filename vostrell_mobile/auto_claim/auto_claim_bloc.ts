@@ -129,7 +129,7 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
   async #save(answers: Partial<AutoClaimData>, merge?: typeof withServiceAdditions) {
     const kept = this.#keep(answers);
     try {
-      const answer = await this.#provider.saveAutoClaim(kept.autoClaimData);
+      const answer = await this.#provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
       const autoClaimData = merge?.(kept.autoClaimData, { answer }) ?? kept.autoClaimData;
       return new AutoClaimDataSaveSuccessfulState({ ...kept, autoClaimData });
     } catch (error) {

@@ -1,6 +1,6 @@
 import { claimCall } from '../claims/claims_data_provider';
 import type { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
-import { ApiProvider, path } from '../services/client/api_provider';
+import { ApiProvider, type RequestObject, path } from '../services/client/api_provider';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
@@ -14,17 +14,15 @@ export class AutoClaimDataProvider {
     return AutoClaimFnolResponse.fromJson(await ApiProvider.post(call));
   }
 
-  saveAutoClaim = (claim: AutoClaimData) => this.#put(claim, 'SAVE');
-  submitAutoClaim = (claim: AutoClaimData) => this.#put(claim, 'SUBMIT');
+  saveAutoClaim = (claim: AutoClaimData, expects?: RequestObject['expects']) => this.#put(claim, 'SAVE', expects);
+  submitAutoClaim = (claim: AutoClaimData) => this.#put(claim, 'SUBMIT', 'content');
 
   /** Each waits until those before it have ended: a slow save must not overwrite a later one, or the submission. */
-  #put(claim: AutoClaimData, status: 'SAVE' | 'SUBMIT'): Promise<AutoClaimData> {
+  #put(claim: AutoClaimData, status: 'SAVE' | 'SUBMIT', expects: RequestObject['expects']): Promise<AutoClaimData> {
     const address = path`customers/${signedInCustomer().ecn}/claims/${claim.claimNumber}`;
-    const answer = this.#lastPut.then(async () => {
-      const body = await ApiProvider.put(claimCall(address, claim.toRequest(status)));
-      if ('data' in body) throw new TypeError('expected the claim, got a text or a list');
-      return AutoClaimData.fromJson(body);
-    });
+    const answer = this.#lastPut.then(async () =>
+      AutoClaimData.fromJson(await ApiProvider.put({ ...claimCall(address, claim.toRequest(status)), expects })),
+    );
     this.#lastPut = answer.catch(() => {});
     return answer;
   }

@@ -1,4 +1,3 @@
-import type { Json } from '../../base/model';
 import { RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
@@ -28,67 +27,49 @@ const driverCall = (path: string, { policyState }: OpenChange, driver: DriverReq
 const assign = (path: string, assignments: readonly AssignedDriverVehicle[]) =>
   ApiProvider.put({ ...ratingCall(path), body: { vehicleDrivers: assignments.map(entry => entry.toJson()) } });
 
-/** An answer that was cut off comes as a text, and would pass for one whose fields are all empty. */
-async function read<T>(model: { prototype: T; fromJson(json: Json): unknown }, call: Promise<Json>) {
-  const answer = await call;
-  if (typeof answer.data === 'string') throw new TypeError('expected an object, got a text');
-  return model.fromJson(answer) as T;
-}
-
 export const DriverDataProvider = {
-  addDriver: (change: OpenChange, driver: DriverRequest) =>
-    read(
-      AddEditDriverResponse,
-      ApiProvider.post(driverCall(path`policy-changes/${change.policyChangeId}/drivers`, change, driver)),
-    ),
+  async addDriver(change: OpenChange, driver: DriverRequest) {
+    const call = driverCall(path`policy-changes/${change.policyChangeId}/drivers`, change, driver);
+    return AddEditDriverResponse.fromJson(await ApiProvider.post({ ...call, expects: 'content' }));
+  },
 
-  editDriver: (change: OpenChange, driverId: number | undefined, driver: DriverRequest) =>
-    read(
-      AddEditDriverResponse,
-      ApiProvider.put(driverCall(path`policy-changes/${change.policyChangeId}/drivers/${driverId}`, change, driver)),
-    ),
+  async editDriver(change: OpenChange, driverId: number | undefined, driver: DriverRequest) {
+    const call = driverCall(path`policy-changes/${change.policyChangeId}/drivers/${driverId}`, change, driver);
+    return AddEditDriverResponse.fromJson(await ApiProvider.put(call));
+  },
 
-  removeDriver: ({ policyChangeId, policyState = '' }: OpenChange, driverId: number | undefined) =>
-    read(
-      RemoveDriverResponse,
-      ApiProvider.delete({
-        path: path`policy-changes/${policyChangeId}/drivers/${driverId}`,
-        query: { state: policyState },
-        headers: HeadersProvider.getPoliciesRequestHeaders(),
-      }),
-    ),
+  async removeDriver({ policyChangeId, policyState = '' }: OpenChange, driverId: number | undefined) {
+    const answer = await ApiProvider.delete({
+      path: path`policy-changes/${policyChangeId}/drivers/${driverId}`,
+      query: { state: policyState },
+      headers: HeadersProvider.getPoliciesRequestHeaders(),
+      expects: 'content',
+    });
+    return RemoveDriverResponse.fromJson(answer);
+  },
 
-  updateEligibleDiscounts: ({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) =>
-    read(
-      EligibleDiscount,
-      ApiProvider.put({
-        ...ratingCall(
-          path`policy-changes/${policyChangeId}/drivers/${driverId}/eligible-discounts/${discount.eligibleDiscountId}`,
-        ),
-        body: discount.toJson(),
-      }),
-    ),
+  async updateEligibleDiscounts({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) {
+    const call = ratingCall(
+      path`policy-changes/${policyChangeId}/drivers/${driverId}/eligible-discounts/${discount.eligibleDiscountId}`,
+    );
+    return EligibleDiscount.fromJson(await ApiProvider.put({ ...call, body: discount.toJson(), expects: 'content' }));
+  },
 
   /** For a change of drivers. */
-  updateDriverVehicleAssignmentForDriver: (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
-    read(
-      AssignmentsResponse,
-      assign(path`policy-changes/${change.policyChangeId}/driver/driver-vehicle-assignments`, assignments),
+  updateDriverVehicleAssignmentForDriver: async (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
+    AssignmentsResponse.fromJson(
+      await assign(path`policy-changes/${change.policyChangeId}/driver/driver-vehicle-assignments`, assignments),
     ),
 
   /** For a change of vehicles, which this call also rates. */
-  updateDriverVehicleAssignment: (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
-    read(
-      RatePolicyChangeResponse,
-      assign(path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`, assignments),
-    ).then(priced),
+  async updateDriverVehicleAssignment(change: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
+    const answer = await assign(path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`, assignments);
+    return priced(RatePolicyChangeResponse.fromJson(answer));
+  },
 
-  validateAddress: (address: string) =>
-    read(
-      LocationServiceResponse,
-      ApiProvider.get({
-        path: path`validate-address?address=${address}`,
-        headers: HeadersProvider.getPoliciesRequestHeaders(),
-      }),
-    ),
+  async validateAddress(address: string) {
+    const headers = HeadersProvider.getPoliciesRequestHeaders();
+    const answer = await ApiProvider.get({ path: path`validate-address?address=${address}`, headers });
+    return LocationServiceResponse.fromJson(answer);
+  },
 };

@@ -34,9 +34,8 @@ export const PolicyChangesProvider = {
     policyChangeId?: string;
     policyNumber?: string;
   }) {
-    const answer = await ApiProvider.get(ratingCall(path`policy-changes/${policyChangeId}/${policyNumber}/issue`));
-    if (typeof answer.data === 'string') throw new TypeError('expected the issued change, got a text');
-    return IssuePolicyChangeResponse.fromJson(answer);
+    const call = ratingCall(path`policy-changes/${policyChangeId}/${policyNumber}/issue`);
+    return IssuePolicyChangeResponse.fromJson(await ApiProvider.get({ ...call, expects: 'content' }));
   },
 
   async deletePolicyChange(policyChangeId: string) {

@@ -9,7 +9,7 @@ class RoadSideAssistanceResponse extends ServiceResponse({ rsaRequestId: text })
 /** Throws unless the service has accepted the request, which it says with an object that has no status. */
 export async function submitRoadSideAssistance(request: RoadSideAssistanceRequest) {
   const reply = await ApiProvider.post(claimCall('claim-services/roadside', request.toJson()));
-  const wasNoObject = Object.keys(reply).join() === 'data';
-  if (wasNoObject || 'statusCode' in reply) throw new Error('The roadside request was not accepted');
+  const isList = Object.keys(reply).join() === 'data';
+  if (isList || 'statusCode' in reply) throw new Error('The roadside request was not accepted');
   return RoadSideAssistanceResponse.fromJson(reply);
 }

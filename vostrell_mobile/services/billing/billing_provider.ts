@@ -1,5 +1,5 @@
 import type { Json } from '../../../base/model';
-import { ApiProvider, path } from '../client/api_provider';
+import { ApiProvider, type RequestObject, path } from '../client/api_provider';
 import { toAmount } from '../client/fields';
 import { HeadersProvider } from '../client/headers_provider';
 import { acknowledge, respond } from '../client/service_response';
@@ -48,23 +48,23 @@ export const BillingProvider = {
   applePayPayment: ({ payer, paymentData, ...payment }: WalletPayment) =>
     pay(payment, { type: 'DIGITAL_WALLET_ORBITAL', description: 'Apple Pay', payer, paymentData }),
   cancelPayment: ({ paymentId, ...account }: AccountKey & { paymentId: string | undefined }) =>
-    done(204, ApiProvider.delete(call(payments(account) + path`/${paymentId}`))),
+    done(204, ApiProvider.delete(change(payments(account) + path`/${paymentId}`))),
 
   retrievePaymentMethods: (ecn: string | undefined) => method(ApiProvider.get(call(methods({ ecn })))),
   savePaymentMethod: (ecn: string | undefined, request: MethodRequest) =>
-    method(ApiProvider.post(call(methods({ ecn }), request))),
+    method(ApiProvider.post(change(methods({ ecn }), request))),
   updatePaymentMethod: (saved: MethodKey, request: MethodRequest) =>
-    method(ApiProvider.put(call(methodPath(saved), request))),
-  deletePaymentMethod: (saved: MethodKey) => done(204, ApiProvider.delete(call(methodPath(saved)))),
+    method(ApiProvider.put(change(methodPath(saved), request))),
+  deletePaymentMethod: (saved: MethodKey) => done(204, ApiProvider.delete(change(methodPath(saved)))),
 
   saveAutomaticPayment: (account: AccountKey, request: MethodRequest) =>
-    done(200, ApiProvider.post(call(payPlans(account), request))),
+    done(200, ApiProvider.post(change(payPlans(account), request))),
   editAutomaticPayment: (account: AccountKey, request: MethodRequest) =>
-    done(200, ApiProvider.put(call(payPlans(account), request))),
+    done(200, ApiProvider.put(change(payPlans(account), request))),
   /** Stops the next payment only. */
   suspendAutomaticPayment: (account: AccountKey) =>
-    done(200, ApiProvider.patch({ ...call(payPlans(account)), body: {} })),
-  removeAutomaticPayment: (account: AccountKey) => done(204, ApiProvider.delete(call(payPlans(account)))),
+    done(200, ApiProvider.patch({ ...change(payPlans(account)), body: {} })),
+  removeAutomaticPayment: (account: AccountKey) => done(204, ApiProvider.delete(change(payPlans(account)))),
 };
 
 const accountPath = ({ ecn, accountNumber }: AccountKey) => path`customers/${ecn}/billing-accounts/${accountNumber}`;
@@ -73,11 +73,11 @@ const payPlans = (account: AccountKey) => `${accountPath(account)}/pay-plans`;
 const methods = ({ ecn }: Customer) => path`customers/${ecn}/payment-methods`;
 const methodPath = (saved: MethodKey) => methods(saved) + path`/${saved.id}`;
 
-const call = (path: string, body?: { toJson(): Json }) => ({
-  path,
-  headers: HeadersProvider.getRequestHeaders(),
+const call = (path: string) => ({ path, headers: HeadersProvider.getRequestHeaders(), protected: true });
+const change = (path: string, body?: { toJson(): Json }): RequestObject => ({
+  ...call(path),
   body: body?.toJson(),
-  protected: true,
+  expects: 'anyCompletion',
 });
 const method = (answer: Promise<Json>) => respond(PaymentMethodResponse, 200, answer);
 const done = (ok: number, answer: Promise<Json>) => acknowledge(PaymentMethodResponse, ok, answer);
@@ -94,5 +94,5 @@ async function pay(
     paymentMethod: new PaymentMethod(paidWith),
     productName,
   });
-  return acknowledge(PaymentResponse, 201, ApiProvider.post(call(payments(account), request)));
+  return acknowledge(PaymentResponse, 201, ApiProvider.post(change(payments(account), request)));
 }

@@ -1,6 +1,6 @@
 import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import type { Json } from '../../../base/model';
-import { MobileException, systemBody } from './exceptions';
+import { MobileException, lostAnswer, systemBody } from './exceptions';
 import { GlobalConstants } from './global_constants';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';
@@ -19,7 +19,17 @@ export interface RequestObject {
   timeout?: number;
   /** Whether the call carries the customer's bearer token; those that patch, delete or fetch documents always do. */
   protected?: boolean;
+  /** Which 2xx says that the call is done; after any other its outcome is unknown. */
+  expects?: keyof typeof answers;
 }
+
+const answers = {
+  /** Unless the call says otherwise. What was cut off, or is no JSON, comes as a text. */
+  jsonOrNothing: (body: unknown) => typeof body !== 'string' || body === '',
+  /** For a call after which the app cannot go on without what the answer holds. */
+  content: (body: unknown) => isObject(body) && Object.keys(body).length > 0,
+  anyCompletion: () => true,
+};
 
 /** Builds a path whose variable parts are percent-encoded: path`customers/${ecn}/policies`. */
 export const path = (fixed: TemplateStringsArray, ...parts: (string | number | undefined)[]): string =>
@@ -51,24 +61,28 @@ async function send(method: string, request: RequestObject, more: AxiosRequestCo
   return answer.finally(() => (session === tokenStore.session ? undefined : new Promise(() => {})));
 }
 
-const withBody = (method: string, more?: AxiosRequestConfig) => async (request: RequestObject) =>
-  asMap(await send(method, request, { data: JSON.stringify(request.body ?? null), ...more }));
+/** An empty body leaves the status alone, and what is not an object stands under "data". */
+async function ask(method: string, request: RequestObject, more?: AxiosRequestConfig): Promise<Json> {
+  const { data, status } = await send(method, request, more);
+  if (!answers[request.expects ?? 'jsonOrNothing'](data)) throw lostAnswer();
+  if (data === '' || data === undefined || data === null) return { statusCode: status };
+  return isObject(data) ? data : { data };
+}
+
+const isObject = (body: unknown): body is Json => typeof body === 'object' && body !== null && !Array.isArray(body);
+
+const withBody = (method: string, more?: AxiosRequestConfig) => (request: RequestObject) =>
+  ask(method, request, { data: JSON.stringify(request.body ?? null), ...more });
 
 const protectedCall = { customer: true };
 
-/** An empty body leaves the status alone, and what is not an object stands under "data". */
-function asMap({ data, status }: AxiosResponse): Json {
-  if (data === '' || data === undefined || data === null) return { statusCode: status };
-  return typeof data === 'object' && !Array.isArray(data) ? data : { data };
-}
-
 /** The one road to the insurer's service. Every failure is a `MobileException`; a call that sign-out overtakes never ends. */
 export const ApiProvider = {
-  get: async (request: RequestObject) => asMap(await send('GET', request)),
+  get: (request: RequestObject) => ask('GET', request),
   post: withBody('POST'),
   put: withBody('PUT'),
   patch: withBody('PATCH', protectedCall),
-  delete: async (request: RequestObject) => asMap(await send('DELETE', request, protectedCall)),
+  delete: (request: RequestObject) => ask('DELETE', request, protectedCall),
 
   /** A document. Only status 200 counts, and no redirect. */
   async getBytes(request: RequestObject): Promise<ArrayBuffer> {

@@ -20,6 +20,8 @@ export class MobileException extends Error {
   constructor(
     readonly statusCode: number,
     readonly body: Json,
+    /** The service may have acted all the same: the call timed out, or its answer was lost on the way. */
+    readonly isOutcomeUnknown = [408, 502, 504].includes(statusCode),
   ) {
     super(`The service answered ${statusCode}`);
     this.name = 'MobileException';
@@ -39,6 +41,9 @@ export class MobileException extends Error {
   }
 }
 
+/** The call went out, and nothing came back that says what became of it. */
+export const lostAnswer = () => new MobileException(503, systemBody('unknown exception'), true);
+
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** What a customer reads about a refused call. */
@@ -54,3 +59,7 @@ export function isOutage(responseOrError: unknown): boolean {
   const { statusCode = 0 } = Object(responseOrError);
   return statusCode === 408 || statusCode >= 500;
 }
+
+/** Neither a yes nor a no: what was asked for may have been done, and a second try may do it twice. */
+export const isOutcomeUnknown = (responseOrError: unknown): boolean =>
+  Object(responseOrError).isOutcomeUnknown === true;

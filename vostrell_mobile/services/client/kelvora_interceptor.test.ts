@@ -7,7 +7,7 @@ import { AppSettingsProvider } from '../app_settings';
 import { Tokens } from '../identity/tokens';
 import { sandbox } from '../test_sandbox';
 import { ApiProvider, type RequestObject } from './api_provider';
-import { MobileException, messageOfError } from './exceptions';
+import { MobileException, isOutcomeUnknown, messageOfError } from './exceptions';
 import { KelvoraInterceptor } from './kelvora_interceptor';
 import { tokenStore } from './token_store';
 
@@ -114,13 +114,14 @@ describe('the tokens of an answer', () => {
   });
 });
 
-test('every call names the session, the app and its version', async () => {
+test('every call names the session, the app and its version, and forbids caches', async () => {
   await call({ headers: { client_id: 'c' } });
   expect(sandbox.calls[0].headers).toMatchObject({
     'x-vl-session-id': expect.any(String),
     'x-vl-app-version': '1.2.3.45',
     'user-agent': 'VostrellMobile/1.2.3.45',
     'content-type': 'application/json',
+    'cache-control': 'no-store',
     client_id: 'c',
   });
 });
@@ -146,10 +147,33 @@ test.each<[string, Instead, () => Promise<unknown>, number, string]>([
   expect(messageOfError(error)).toBe(message);
 });
 
+test.each<[Instead, Partial<RequestObject>, string]>([
+  [{ drop: true }, {}, 'unknown'],
+  [{ delay: 300 }, { timeout: 0.1 }, 'unknown'],
+  [{ status: 502, body: 'html' }, {}, 'unknown'],
+  [{ status: 504, body: refusal }, {}, 'unknown'],
+  [{ body: 'broken' }, {}, 'unknown'],
+  [{ body: 'html' }, { expects: 'anyCompletion' }, 'unknown'],
+  [{ body: 'empty' }, { expects: 'content' }, 'unknown'],
+  [{ body: {} }, { expects: 'content' }, 'unknown'],
+  [{ body: ['x'] }, { expects: 'content' }, 'unknown'],
+  [{ body: 'broken' }, { expects: 'anyCompletion' }, 'done'],
+  [{ body: 'empty' }, {}, 'done'],
+  [{ status: 422, body: refusal }, {}, 'not done'],
+  [{ status: 500, body: 'broken' }, {}, 'not done'],
+  [{ status: 503 }, {}, 'not done'],
+])('after %j a call with %j is %s', async (instead, request, expected) => {
+  sandbox.answer('policies', instead);
+  const outcome = await call(request).then(
+    () => 'done',
+    error => (isOutcomeUnknown(error) ? 'unknown' : 'not done'),
+  );
+  expect(outcome).toBe(expected);
+});
+
 test.each([
   [{ status: 204 }, { statusCode: 204 }],
   [{ body: ['x'] }, { data: ['x'] }],
-  [{ body: 'broken' as const }, { data: expect.stringContaining('cut o') }],
   [{ body: { a: 1 } }, { a: 1 }],
 ])('an answer with %j is an object', async (instead, expected) => {
   sandbox.answer('policies', instead);

@@ -12,7 +12,7 @@ import { hasOwnUserAgent, packageInfo } from '../../../platform/phone/package_in
 import { EnvConfig } from '../../env_config';
 import { sessionId } from '../../globals';
 import { deviceDetails } from '../identity/device_info_provider';
-import { MobileException, systemBody } from './exceptions';
+import { MobileException, lostAnswer, systemBody } from './exceptions';
 import { GlobalConstants } from './global_constants';
 import { printWrapped } from './print_wrapped';
 import { tokenStore } from './token_store';
@@ -47,6 +47,7 @@ export class KelvoraInterceptor {
     headers.set({
       'x-vl-session-id': sessionId,
       'x-vl-app-version': `${version}.${buildNumber}`,
+      'Cache-Control': 'no-store', // a phone's own cache would outlast sign-out, and answer the GET that issues a change
     });
     if (hasOwnUserAgent) headers.set('user-agent', `VostrellMobile/${version}.${buildNumber}`);
     headers.set('content-type', 'application/json', false);
@@ -63,7 +64,7 @@ export class KelvoraInterceptor {
   };
 
   private readonly onResponse = async (response: AxiosResponse) => {
-    if (isWebPage(response)) throw noAnswer();
+    if (isWebPage(response)) throw lostAnswer();
     await keepTokens(response);
     return response;
   };
@@ -123,11 +124,9 @@ const isWebPage = ({ headers, data }: AxiosResponse) =>
   data !== '' &&
   (/html/i.test(String(headers['content-type'])) || (typeof data === 'string' && data.trimStart().startsWith('<')));
 
-const noAnswer = () => new MobileException(503, systemBody('unknown exception'));
-
 function toException(error: AxiosError<any>): MobileException {
   if (error.code === 'ETIMEDOUT') return new MobileException(408, systemBody('timeout'));
-  if (!error.response) return noAnswer();
+  if (!error.response) return lostAnswer();
   const { status, data, config } = error.response;
   const body = config.responseType === 'arraybuffer' ? parsed(data) : data;
   const saysAnything = typeof body === 'object' && !Array.isArray(body) && Object.keys(body ?? {}).length > 0;

@@ -1,11 +1,22 @@
-import { type Class, type Field, type Fields, type Json, Model, number, object, text } from '../../../base/model';
+import {
+  type Class,
+  type Field,
+  type Fields,
+  type Json,
+  Model,
+  local,
+  number,
+  object,
+  text,
+} from '../../../base/model';
 import { MobileException } from './exceptions';
 
 /** The model of an answer that may also be a refusal: then it has the status and the service's messages. */
 export function ServiceResponse<F extends Fields>(fields: F) {
-  return Object.assign(Model({ ...fields, statusCode: number, message: text, developerMessage: text }), {
-    fromException<T>(this: Class<T>, { statusCode, messages }: MobileException): T {
-      return new this({ statusCode, ...messages });
+  const refusal = { statusCode: number, message: text, developerMessage: text, isOutcomeUnknown: local<boolean>() };
+  return Object.assign(Model({ ...fields, ...refusal }), {
+    fromException<T>(this: Class<T>, { statusCode, messages, isOutcomeUnknown }: MobileException): T {
+      return new this({ statusCode, isOutcomeUnknown, ...messages });
     },
   });
 }
