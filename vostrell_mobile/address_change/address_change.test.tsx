@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { inDays, iso } from '../../sandbox/data/days';
@@ -44,6 +44,13 @@ test('Back on the summary gives the change up, and reports that, only at "Yes"',
   }
   await waitFor(() => expect(openChanges()).toEqual([]));
   await expectEvents(['POLICY_CHANGE_NOT_COMPLETED', 'Edit Address - Confirm and submit', '7001']);
+});
+
+test('a ZIP code that is too short is not sent', async () => {
+  await type(/^Zip/, '62');
+  await press('Continue');
+  await screen.findByText('Please enter a five digit zip code', { includeHiddenElements: true });
+  expect(callsTo('PUT', '/mailing-address')).toEqual([]);
 });
 
 test('a change that comes without a price is not shown, and is deleted', async () => {

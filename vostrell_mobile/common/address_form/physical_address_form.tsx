@@ -13,6 +13,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
 import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
 import { stateCode, streetAddress } from '../places/placemark';
+import { Validators } from '../validators';
 
 const states = stateCodes.map(value => ({ value }));
 
@@ -55,6 +56,7 @@ export const PhysicalAddressForm = ({
             initialValue={initialAddress?.postalCode}
             isRequired
             clearInput
+            validator={Validators.zip}
             keyboardType="number-pad"
             inputFormatters={zipCodeTextFormatter}
             maxLength={5}

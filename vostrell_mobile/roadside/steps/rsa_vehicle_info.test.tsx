@@ -35,6 +35,14 @@ test('a failed look-up clears what an earlier VIN stood for, but not what was ty
   expect(screen.getByLabelText(/^Model/)).toHaveDisplayValue('Miata');
 });
 
+test('the year of another vehicle has four digits', async () => {
+  await press(vehicleField, 'combobox');
+  await press('Other', 'option');
+  await type(/^Year/, '20');
+  await press('Continue');
+  await screen.findByText('Invalid Year', { includeHiddenElements: true });
+});
+
 test('the step opens anew on the chosen vehicle, also where the VINs do not tell them apart', async () => {
   sandbox.answer('AU-1310101', { body: { vehicles: [{ displayName: 'Pickup' }, { displayName: 'Wagon' }] } });
   const load = new PolicyDetailsLoadData(new Agreement({ displayNumber: 'AU-1310101' }), '1', { loadForRsa: true });

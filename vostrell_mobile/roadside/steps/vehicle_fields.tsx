@@ -7,6 +7,7 @@ import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
+import { Validators } from '../../common/validators';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 import { VinField } from '../../vehicle_changes/catalogue/vin_field';
@@ -83,6 +84,7 @@ function OtherVehicleFields({ form }: Props) {
         <View style={styles.inputs}>
           <VLTextInput
             {...input('year', 'Year')}
+            validator={Validators.vehicleYear}
             keyboardType="number-pad"
             inputFormatters={[digitsOnly]}
             maxLength={4}

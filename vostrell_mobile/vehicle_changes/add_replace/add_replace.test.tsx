@@ -137,11 +137,15 @@ test('a VIN too short to be looked up does not pass for the vehicle that was fou
   await screen.findByText('Field Required', { includeHiddenElements: true });
   await type(vinField, 'f10ye123456');
   await goOn(/^Year$/);
+
+  await type(/^Year/, '69');
+  await type(/^Make/, 'Ford');
+  await type(/^Model/, 'F-100');
+  await press('Continue');
+  await screen.findByText('Invalid Year', { includeHiddenElements: true });
   expect(openChanges()).toEqual([]);
 
   await type(/^Year/, '1969');
-  await type(/^Make/, 'Ford');
-  await type(/^Model/, 'F-100');
   await goOn(/loan or lease/);
   await answer(/loan or lease/, 'None');
   await goOn(/Select vehicle use/);

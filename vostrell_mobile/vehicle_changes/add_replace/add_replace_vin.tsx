@@ -9,6 +9,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { useSend } from '../../common/use_send';
+import { Validators } from '../../common/validators';
 import { ChangePage } from '../../policy_changes/change_page';
 import { normalizeVin } from '../../services/vehicles/vin';
 import { FoundVehicle } from '../catalogue/found_vehicle';
@@ -86,6 +87,7 @@ export function AddReplaceVin() {
             <VLTextInput
               {...form.field('year')}
               isRequired
+              validator={Validators.vehicleYear}
               keyboardType="number-pad"
               inputFormatters={[digitsOnly]}
               maxLength={4}
