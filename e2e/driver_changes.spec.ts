@@ -57,6 +57,31 @@ test('a child joins a policy in Texas', async ({ page, service }) => {
   expect(businessEvents(service)).toEqual(['SUCCESSFUL_POLICY_CHANGE: Added Driver (Leo Mendez)']);
 });
 
+test('a child whose answer was lost joins once, and Cancel leaves no change open', async ({ page, service }) => {
+  await openDrivers(page, 'TX');
+  const lose = (times: number) => service.answer('/drivers', { method: 'POST', takesEffect: true, drop: true, times });
+  const warning = /may have gone through/;
+  lose(2);
+  await addChild(page, 'Leo');
+  await see(page, warning);
+  await press(page, 'OK');
+  await press(page, 'Continue');
+  await see(page, warning);
+  await press(page, 'OK');
+  await press(page, 'Cancel');
+  await press(page, 'Yes');
+  await expect.poll(() => openChanges(service)).toBe(0);
+
+  lose(1);
+  await addChild(page, 'Leo');
+  await press(page, 'OK');
+  await press(page, 'Continue');
+  await see(page, 'Leo Mendez (Added)');
+  await press(page, 'Submit');
+  await press(page, 'Return to policy');
+  await expect(page.getByRole('group', { name: 'Leo Mendez' })).toHaveCount(1);
+});
+
 test('wrong entries are named, and Back and a refusal lose none', async ({ page, service }) => {
   await openDrivers(page, 'TX');
   await press(page, 'Add driver');

@@ -1,9 +1,13 @@
 /** @jest-environment node */
 import { printed } from '../../base/printed';
+import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
+import type { Instead } from '../../sandbox/switches';
 import { Person } from '../services/policies/person';
 import { sandbox, sent, signIn } from '../services/test_sandbox';
+import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
   AddEditDriverSubmitEvent,
+  AnswerLostState,
   AssignDvaDriverFlowEvent,
   CreatePolicyChangeEvent,
   DriverBloc,
@@ -19,6 +23,7 @@ import {
 } from './driver_bloc';
 import { type DriverFlowName, getCtmDisplayNames } from './driver_change';
 import { DriverRequest } from './driver_models';
+import { discountLines, driverLines } from './review/summary_lines';
 import { ann, bob, discountOf } from './test_changes';
 
 let bloc: DriverBloc;
@@ -89,28 +94,137 @@ test('the first discount that is refused stops the rest', async () => {
   await open('ADD_DRIVER');
   await send(save());
   sandbox.answer('StudentAway', { status: 500 });
-  const discounts = ['GoodStudent', 'StudentAway', 'Associate'].map(id => discountOf(id, 'true'));
-  expect(await send(new UpdateAddEditDriverDiscountsEvent(discounts))).toBeInstanceOf(DriverErrorState);
+  const answers = ['GoodStudent', 'StudentAway', 'Associate'].map(id => discountOf(id, 'true'));
+  expect(await send(new UpdateAddEditDriverDiscountsEvent(answers))).toBeInstanceOf(DriverErrorState);
   expect(sent().call).toBe('PUT policy-changes/7001/drivers/3/eligible-discounts/StudentAway');
 });
 
 test.each<[string, DriverEvent, object, string | undefined]>([
   ['a refusal', new RemoveDriverEvent(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
   ['one without words', save(), { status: 400, body: { policyManagementPopUpMessage: '', message: 'NPE' } }, undefined],
-  ['a wrong type', save(), { body: { driverResponse: { driverId: '3' } } }, undefined],
-  ['a wrong type in a removal', new RemoveDriverEvent(), { body: { driverId: 1 } }, undefined],
-  ['an answer that was cut off', save(), { body: 'broken' }, undefined],
   ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, undefined],
-  ['a list of something else', new AssignDvaDriverFlowEvent([]), { body: [{ driverId: 1 }] }, undefined],
-  ['an assignment that is not confirmed', new AssignDvaDriverFlowEvent([]), { body: 'empty' }, undefined],
   ['a rating without a price', new IssueQuoteChangeEvent(), { body: 'empty' }, undefined],
+  ['a premium without amounts', new IssueQuoteChangeEvent(), { body: { premium: {} } }, undefined],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {
   const { change } = await open('ADD_DRIVER');
   sandbox.answer('/', instead);
   expect(await send(event)).toStrictEqual(new DriverErrorState(change, message));
 });
 
-test('no log shows a social security or license number', () => {
-  expect(printed(save())).toContain('Zoe');
-  expect(printed(save())).not.toMatch(/123456789|X7654321/);
+test.each<[string, DriverEvent, Instead]>([
+  ['a wrong type', save(), { body: { driverResponse: { driverId: '3' } } }],
+  ['an answer that names no driver', save(), { body: { statusCode: 200 } }],
+  ['a wrong type in a removal', new RemoveDriverEvent(), { body: { driverId: 1 } }],
+  ['a list of something else', new AssignDvaDriverFlowEvent([]), { body: [{ driverId: 1 }] }],
+  ['an assignment that is not confirmed', new AssignDvaDriverFlowEvent([]), { body: 'empty' }],
+])('%s is a lost answer', async (_, event, instead) => {
+  await open('ADD_DRIVER');
+  sandbox.answer('/', instead);
+  expect(await send(event)).toBeInstanceOf(AnswerLostState);
+});
+
+const openChanges = () => [...sandbox.state.of(OpenChanges).open.values()];
+
+/** For each open change, its drivers with the discounts that they get. */
+const held = () =>
+  openChanges().map(({ draft }) =>
+    draft.drivers.flatMap(({ person, eligibleDiscounts }) => [
+      person.firstName,
+      ...eligibleDiscounts.filter(one => one.selectedOptionValue === 'true').map(one => one.name),
+    ]),
+  );
+
+const reviewed = ({ change }: DriverState) => [...driverLines(change), ...discountLines(change)].map(line => line.text);
+
+const saveMia = new AddEditDriverSubmitEvent(new DriverRequest({ person: new Person({ firstName: 'Mia' }) }), {
+  marriedSelectedChoice: undefined,
+});
+const discounts = (goodStudent: string, withoutTheRest?: boolean) =>
+  new UpdateAddEditDriverDiscountsEvent(
+    [discountOf('GoodStudent', goodStudent), discountOf('StudentAway', 'true')],
+    withoutTheRest,
+  );
+
+describe.each<[string, Instead]>([
+  ['a lost answer', { takesEffect: true, drop: true }],
+  ['an empty one', { takesEffect: true, body: 'empty' }],
+  ['two that were cut off', { takesEffect: true, body: 'broken', times: 2 }],
+  ['a call that never arrived', { status: 504 }],
+])('after %s the service holds what the review lists', (_, loss) => {
+  async function lose(method: string, path: string, event: DriverEvent) {
+    sandbox.answer(path, { ...loss, method });
+    for (let tries = loss.times ?? 1; tries > 0; tries--) expect(await send(event)).toBeInstanceOf(AnswerLostState);
+  }
+
+  test('of a new driver whose entries have changed since', async () => {
+    await open('ADD_DRIVER');
+    await lose('POST', '/drivers', save());
+    expect(reviewed(await send(saveMia))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
+    expect(held()).toEqual([['Carla', 'Victor', 'Mia']]);
+  });
+
+  test('of a driver who leaves, and the others can be assigned', async () => {
+    await open('REMOVE_DRIVER');
+    await lose('DELETE', '/drivers/1', new RemoveDriverEvent());
+    const removed = await send(new RemoveDriverEvent());
+    expect(reviewed(removed)).toEqual(['Ann (Removed)', 'Bob']);
+    expect(held()).toEqual([['Victor']]);
+    expect(removed.change.lists).toMatchObject({ driversByChangeId: [{ driverId: 2 }], vehiclesByChangeId: [{}, {}] });
+  });
+
+  test('of a partner who stays after all, and of every step before', async () => {
+    await open('ADD_DRIVER');
+    await send(save());
+    await send(discounts('true'));
+    await send(new AssignDvaDriverFlowEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+    await lose('DELETE', '/drivers/2', new MaritalStatusFlowSubmitEvent(bob));
+    await send(new SaveChoiceSelectedEvent());
+    const added = await send(saveMia);
+    expect(reviewed(added)).toEqual(['Ann', 'Bob', 'Mia (Added)', 'Zoe Lee Jr. (Added)', 'GoodStudent', 'StudentAway']);
+    expect(held()).toEqual([['Carla', 'Victor', 'Zoe', 'GoodStudent', 'StudentAway', 'Mia']]);
+    expect(openChanges()[0].draft.assignments).toMatchObject([{ driverId: '3', vehicleId: '2' }]);
+  });
+
+  test('of a discount that was taken back since', async () => {
+    await open('ADD_DRIVER');
+    await send(saveMia);
+    await lose('PUT', 'StudentAway', discounts('true'));
+    expect(reviewed(await send(new UpdateAddEditDriverDiscountsEvent([])))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
+    expect(held()).toEqual([['Carla', 'Victor', 'Mia']]);
+  });
+});
+
+test.each([
+  ['true', ['GoodStudent']],
+  ['false', []],
+])('going on after the second discount was refused, with the first now %s', async (goodStudent, listed) => {
+  await open('ADD_DRIVER');
+  await send(saveMia);
+  sandbox.answer('StudentAway', { status: 500 });
+  await send(discounts('true'));
+  expect(reviewed(await send(discounts(goodStudent, true)))).toEqual(['Ann', 'Bob', 'Mia (Added)', ...listed]);
+  expect(held()).toEqual([['Carla', 'Victor', 'Mia', ...listed]]);
+});
+
+test('a change that fails to begin anew loses no step, and follows a driver to a new identifier', async () => {
+  await open('ADD_DRIVER');
+  await send(saveMia);
+  await send(new AssignDvaDriverFlowEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+  sandbox.answer('/drivers/2', { drop: true });
+  await send(new MaritalStatusFlowSubmitEvent(bob));
+  sandbox.answer('/drivers', { status: 500 });
+  expect(await send(new SaveChoiceSelectedEvent())).toBeInstanceOf(DriverErrorState);
+
+  sandbox.answer('/drivers', { body: { driverResponse: { driverId: 9 } } });
+  sandbox.answer('assignments', { body: [] });
+  expect(reviewed(await send(new SaveChoiceSelectedEvent()))).toContain('Mia (Added)');
+  expect(sent().body.vehicleDrivers).toMatchObject([{ driverId: '9', vehicleId: '2' }]);
+  expect(openChanges()).toHaveLength(1);
+});
+
+test('no log shows a social security or license number', async () => {
+  await open('ADD_DRIVER');
+  const logged = printed([save(), await send(save())]);
+  expect(logged).toContain('Zoe');
+  expect(logged).not.toMatch(/123456789|X7654321/);
 });

@@ -1,13 +1,23 @@
 import { Bloc } from '../../base/bloc';
 import { popUpMessageOf } from '../policy_changes/failure_message';
-import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles';
-import type { RatePolicyChangeResponse } from '../policy_changes/policy_change_responses';
+import { type RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { Driver } from '../services/policy_details/driver';
 import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
-import { type ChangedDriver, type DriverChange, editedDriver, getDriverDisplayName } from './driver_change';
+import {
+  AnswerLost,
+  addDriver,
+  beginAnew,
+  editDriver,
+  openChange,
+  removeDriver,
+  storeAssignments,
+  storeDiscount,
+  withLastDriver,
+} from './change_steps';
+import { type DriverChange, editedDriver } from './driver_change';
 import { DriverDataProvider } from './driver_data_provider';
 import type { DriverRequest, LocationCandidates } from './driver_models';
 
@@ -30,7 +40,11 @@ export class AddEditDriverSubmitEvent {
 }
 
 export class UpdateAddEditDriverDiscountsEvent {
-  constructor(readonly eligibleDiscounts: readonly EligibleDiscount[]) {}
+  constructor(
+    readonly eligibleDiscounts: readonly EligibleDiscount[],
+    /** Goes on with those of them that an earlier try has stored. */
+    readonly withoutTheRest = false,
+  ) {}
 }
 
 export class RemoveDriverEvent {
@@ -115,6 +129,15 @@ export class DriverErrorState extends DriverState {
   }
 }
 
+export const answerLostMessage =
+  'We didn’t get an answer, so this step may have gone through. Select Continue to try again, and check the drivers and discounts before you submit. Your policy doesn’t change until then.';
+
+export class AnswerLostState extends DriverErrorState {
+  constructor(change: DriverChange) {
+    super(change, answerLostMessage);
+  }
+}
+
 const noChange: DriverChange = { driverFlowName: 'ADD_DRIVER', policyDrivers: [], changedDrivers: [], lists: {} };
 
 /** Takes one change of a policy's drivers from its creation to its issue. */
@@ -126,37 +149,42 @@ export class DriverBloc extends Bloc<DriverEvent, DriverState> {
   async *mapEventToState(event: DriverEvent) {
     if (event instanceof CreatePolicyChangeEvent) {
       yield await create(event).catch(() => new DriverErrorState(noChange));
-    } else {
-      const { change } = this.state;
-      yield await advance(change, event).catch(error => new DriverErrorState(change, popUpMessageOf(error)));
+      return;
+    }
+    let { change } = this.state;
+    try {
+      if (event instanceof UpdateAddEditDriverDiscountsEvent) change = withoutAnswersTakenBack(change, event);
+      if (change.isInDoubt) change = await beginAnew(change);
+      yield await advance(change, event);
+    } catch (error) {
+      yield failure(change, event, error);
     }
   }
 }
 
-async function create({ start, effectiveDate }: CreatePolicyChangeEvent) {
-  const { policyNumber } = start;
-  if (!policyNumber || !effectiveDate) throw new Error('The policy cannot be changed');
-  const { policyChangeId } = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate });
-  return new DriverState({ ...noChange, ...start, policyChangeId });
+const create = async ({ start, effectiveDate }: CreatePolicyChangeEvent) =>
+  new DriverState(await openChange({ ...noChange, ...start, effectiveDate }));
+
+function failure(change: DriverChange, event: DriverEvent, error: unknown) {
+  if (!(error instanceof AnswerLost)) return new DriverErrorState(change, popUpMessageOf(error));
+  // The next assignments replace these whole, whatever became of them.
+  return new AnswerLostState({ ...change, isInDoubt: !(event instanceof AssignDvaDriverFlowEvent) });
 }
 
 async function advance(change: DriverChange, event: DriverEvent): Promise<DriverState> {
-  const { policyChangeId, policyNumber } = change;
+  const { policyChangeId, policyNumber, driver } = change;
   if (!policyChangeId || !policyNumber) throw new Error('No change is open');
 
   if (event instanceof AddEditDriverSubmitEvent) return addOrEdit(change, event);
-  if (event instanceof UpdateAddEditDriverDiscountsEvent) return new DriverState(await updateDiscounts(change, event));
-  if (event instanceof RemoveDriverEvent) return new DriverState(await remove(change, change.driver));
+  if (event instanceof UpdateAddEditDriverDiscountsEvent) return updateDiscounts(change, event);
+  if (event instanceof RemoveDriverEvent)
+    return new DriverState(await removeDriver(change, driver?.driverId, driver?.driverDisplayName));
   if (event instanceof SaveChoiceSelectedEvent) return new DriverState({ ...change, choiceSelected: 'ADD_ANOTHER' });
   if (event instanceof MaritalStatusFlowSubmitEvent) return new DriverState(await changePartner(change, event));
-  if (event instanceof AssignDvaDriverFlowEvent) {
-    await DriverDataProvider.updateDriverVehicleAssignmentForDriver(change, event.vehicleDrivers);
-    return new DriverState(change);
-  }
+  if (event instanceof AssignDvaDriverFlowEvent)
+    return new DriverState(await storeAssignments(change, event.vehicleDrivers));
   if (event instanceof IssueQuoteChangeEvent) {
-    const rated = await PolicyChangesProvider.fetchQuoteChange(policyChangeId);
-    // Without a price there is nothing to confirm.
-    return rated.premium ? new GetQuoteSuccessfulState(change, rated) : new DriverErrorState(change);
+    return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.fetchQuoteChange(policyChangeId)));
   }
   const issued = await PolicyChangesProvider.fetchIssuePolicyChangeData({ policyChangeId, policyNumber });
   return new IssuePolicyChangeSuccessfulState(change, issued);
@@ -169,47 +197,46 @@ async function addOrEdit(change: DriverChange, { driverRequest, details }: AddEd
     const isConfirmed = edited && candidates.some(({ score }) => score === 100);
     if (!isConfirmed) return new LocationValidationSuccessState(change, candidates);
   }
-  const { driverResponse: savedDriver, ...lists } = await (edited
-    ? DriverDataProvider.editDriver(change, edited.driverId, driverRequest)
-    : DriverDataProvider.addDriver(change, driverRequest));
-  const changed: ChangedDriver = {
-    action: edited ? 'Updated' : 'Added',
-    driverId: (edited ?? savedDriver).driverId,
-    name: getDriverDisplayName(savedDriver.person ?? driverRequest.person),
-  };
-  const { marriedSelectedChoice } = details;
-  return new DriverState({ ...withChanged(change, changed, lists), savedDriver, marriedSelectedChoice });
+  const saved = await (edited ? editDriver(change, edited.driverId, driverRequest) : addDriver(change, driverRequest));
+  return new DriverState({ ...saved, marriedSelectedChoice: details.marriedSelectedChoice });
 }
 
-/** The answers are those of the driver who was saved last. The first refusal stops the rest. */
-async function updateDiscounts(change: DriverChange, { eligibleDiscounts }: UpdateAddEditDriverDiscountsEvent) {
-  const driver = change.changedDrivers.at(-1)!;
-  const discounts: EligibleDiscount[] = [];
-  for (const discount of eligibleDiscounts) {
-    discounts.push(await DriverDataProvider.updateEligibleDiscounts(change, driver.driverId ?? 0, discount));
+const storedDiscounts = (change: DriverChange) => change.changedDrivers.at(-1)?.discounts ?? [];
+
+const isAmong = (discounts: readonly EligibleDiscount[], discount: EligibleDiscount) =>
+  discounts.some(
+    other =>
+      other.eligibleDiscountId === discount.eligibleDiscountId &&
+      other.selectedOptionValue === discount.selectedOptionValue &&
+      other.qualifyingInformation.equals(discount.qualifyingInformation),
+  );
+
+/** An earlier try may have stored an answer that the customer has changed since. */
+function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: UpdateAddEditDriverDiscountsEvent) {
+  const stored = storedDiscounts(change);
+  const discounts = stored.filter(discount => isAmong(eligibleDiscounts, discount));
+  return discounts.length < stored.length ? { ...withLastDriver(change, { discounts }), isInDoubt: true } : change;
+}
+
+/** The first failure stops the rest; what was stored before it stays a part of the change. */
+async function updateDiscounts(change: DriverChange, event: UpdateAddEditDriverDiscountsEvent) {
+  if (event.withoutTheRest) return new DriverState(change);
+  try {
+    for (const discount of event.eligibleDiscounts) {
+      if (!isAmong(storedDiscounts(change), discount)) change = await storeDiscount(change, discount);
+    }
+    return new DriverState(change);
+  } catch (error) {
+    return failure(change, event, error);
   }
-  return { ...change, changedDrivers: [...change.changedDrivers.slice(0, -1), { ...driver, discounts }] };
-}
-
-async function remove(change: DriverChange, driver: Driver | undefined) {
-  const { driverId, driverDisplayName = '' } = driver ?? {};
-  const lists = await DriverDataProvider.removeDriver(change, driverId);
-  return withChanged(change, { action: 'Removed', driverId, name: driverDisplayName }, lists);
 }
 
 async function changePartner(
   change: DriverChange,
-  { partner, driverRequest }: MaritalStatusFlowSubmitEvent,
+  { partner: { driverId, driverDisplayName }, driverRequest }: MaritalStatusFlowSubmitEvent,
 ): Promise<DriverChange> {
-  if (!driverRequest) return { ...(await remove(change, partner)), choiceSelected: 'REMOVE_EXISTING' };
-  const { driverId } = partner;
-  const { driverResponse } = await DriverDataProvider.editDriver(change, driverId, driverRequest);
-  const name = getDriverDisplayName(driverResponse.person ?? driverRequest.person);
-  return { ...withChanged(change, { action: 'Updated', driverId, name }), choiceSelected: 'EDIT_EXISTING' };
+  if (!driverRequest)
+    return { ...(await removeDriver(change, driverId, driverDisplayName)), choiceSelected: 'REMOVE_EXISTING' };
+  const { changedDrivers } = await editDriver(change, driverId, driverRequest);
+  return { ...change, changedDrivers, choiceSelected: 'EDIT_EXISTING' };
 }
-
-const withChanged = (change: DriverChange, driver: ChangedDriver, lists: DriversAndVehicles = change.lists) => ({
-  ...change,
-  changedDrivers: [...change.changedDrivers, driver],
-  lists,
-});

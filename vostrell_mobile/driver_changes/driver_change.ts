@@ -3,8 +3,9 @@ import type { PendingChange } from '../policy_changes/pending_change';
 import type { Driver } from '../services/policy_details/driver';
 import type { Person } from '../services/policies/person';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
+import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import { Suffix } from './code_tables';
-import type { DriverResponse } from './driver_models';
+import type { DriverRequest, DriverResponse } from './driver_models';
 
 export type DriverFlowName = 'ADD_DRIVER' | 'EDIT_DRIVER' | 'REMOVE_DRIVER';
 
@@ -15,13 +16,18 @@ export interface ChangedDriver {
   action: 'Added' | 'Updated' | 'Removed';
   driverId: number | undefined;
   name: string;
+  /** The data that were sent; none for a driver who leaves. */
+  request?: DriverRequest;
   /** The answers to discount questions that the service has taken. */
   discounts?: readonly EligibleDiscount[];
+  /** How drivers and vehicles were paired after this driver's step. */
+  assignments?: readonly AssignedDriverVehicle[];
 }
 
 /** What one open change of a policy's drivers has collected so far. */
 export interface DriverChange extends PendingChange {
   driverFlowName: DriverFlowName;
+  effectiveDate?: string;
   policyState?: string;
   /** As they were before the change. */
   policyDrivers: readonly Driver[];
@@ -35,6 +41,8 @@ export interface DriverChange extends PendingChange {
   /** The first driver and, after a change of marital status, the second. */
   changedDrivers: readonly ChangedDriver[];
   lists: DriversAndVehicles;
+  /** The service may hold more than `changedDrivers` says, so the change has to begin anew before it goes on. */
+  isInDoubt?: boolean;
 }
 
 export const isCalifornia = ({ policyState }: { policyState?: string }) => policyState === 'CA';

@@ -13,7 +13,13 @@ import { Heading } from '../../../vostrell_ui/text/text';
 import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
-import { DriverBloc, DriverErrorState, UpdateAddEditDriverDiscountsEvent } from '../driver_bloc';
+import {
+  AnswerLostState,
+  DriverBloc,
+  DriverErrorState,
+  UpdateAddEditDriverDiscountsEvent,
+  answerLostMessage,
+} from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_page';
@@ -40,10 +46,11 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   const { advancedCourse, armedForces } = followUpsOfCourse(change, course);
 
   const save = async (answers: DiscountAnswers) => {
-    const updates = discountUpdates(change, answers);
-    if (updateFailed || updates.length === 0) return openNextPage(afterDiscounts(change, { updateFailed }), change);
-    const outcome = await send(new UpdateAddEditDriverDiscountsEvent(updates));
-    if (!(outcome instanceof DriverErrorState)) return openNextPage(afterDiscounts(outcome.change), outcome.change);
+    const outcome = await send(new UpdateAddEditDriverDiscountsEvent(discountUpdates(change, answers), updateFailed));
+    if (outcome instanceof AnswerLostState) return void showAlert({ message: answerLostMessage });
+    if (!(outcome instanceof DriverErrorState)) {
+      return openNextPage(afterDiscounts(outcome.change, { updateFailed }), outcome.change);
+    }
     setUpdateFailed(true);
     void showAlert({
       message:

@@ -1,8 +1,10 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { BackSwipe } from '../../../platform/screen/back_swipe';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
+import { DriverBloc } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
 import { type DriverStep, getPageName, maritalStatusPageName } from './page_names';
 
@@ -17,14 +19,17 @@ interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTit
 
 /** The frame of every page of a driver change. */
 export function DriverPage<Values>({ change, step, onPrevious, ...page }: DriverPageProps<Values>) {
+  // The change may have begun anew since the page opened.
+  const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
+  const pending = { ...change, policyChangeId: openId ?? change.policyChangeId };
   const pageName = step && getPageName(change.driverFlowName, step);
   return (
     <BackSwipe onSwipe={navigator.back}>
       <WizardPage
         pageTitle="Policy Changes"
         color={VLColors.blue}
-        onCancel={() => abandonChange(change, pageName)}
-        onBack={onPrevious ?? (() => onBackButtonClick(change, pageName ?? maritalStatusPageName))}
+        onCancel={() => abandonChange(pending, pageName)}
+        onBack={onPrevious ?? (() => onBackButtonClick(pending, pageName ?? maritalStatusPageName))}
         secondaryButton={onPrevious && { text: 'Back', onPressed: onPrevious }}
         {...page}
       />
