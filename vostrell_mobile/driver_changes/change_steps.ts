@@ -12,6 +12,9 @@ import type { DriverRequest } from './driver_models';
 /** The service may have taken the step or not. */
 export class AnswerLost extends Error {}
 
+export const answerLostMessage =
+  'We didn’t get an answer, so this step may have gone through. Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.';
+
 /** An answer that cannot be read says as little as none. */
 const answerTo = <Answer>(call: Promise<Answer>) =>
   call.catch(error => {

@@ -9,6 +9,7 @@ import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covere
 import {
   AnswerLost,
   addDriver,
+  answerLostMessage,
   beginAnew,
   editDriver,
   openChange,
@@ -128,9 +129,6 @@ export class DriverErrorState extends DriverState {
     super(change);
   }
 }
-
-export const answerLostMessage =
-  'We didn’t get an answer, so this step may have gone through. Select Continue to try again, and check the drivers and discounts before you submit. Your policy doesn’t change until then.';
 
 export class AnswerLostState extends DriverErrorState {
   constructor(change: DriverChange) {

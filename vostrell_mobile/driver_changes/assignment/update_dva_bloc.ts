@@ -2,9 +2,10 @@ import { Bloc } from '../../../base/bloc';
 import { generalChangeMessage, popUpMessageOf } from '../../policy_changes/failure_message';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
-import { MobileException } from '../../services/client/exceptions';
+import { MobileException, isOutcomeUnknown } from '../../services/client/exceptions';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { generalMessage } from '../../settings';
+import { answerLostMessage } from '../change_steps';
 import { DriverDataProvider } from '../driver_data_provider';
 
 export class AssignDVAEvent {
@@ -30,7 +31,7 @@ export class UpdateDVABloc extends Bloc<AssignDVAEvent, UpdateDVAState> {
     try {
       yield { rated: await DriverDataProvider.updateDriverVehicleAssignment(change, assignedDriverVehicles) };
     } catch (error) {
-      yield { errorMessage: assignmentFailureMessage(error) };
+      yield { errorMessage: isOutcomeUnknown(error) ? answerLostMessage : assignmentFailureMessage(error) };
     }
   }
 }

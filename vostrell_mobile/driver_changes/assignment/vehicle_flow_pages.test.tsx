@@ -49,6 +49,10 @@ test('the principal driver is the one chosen last, and an issued change cannot b
   await see('Not her.');
   await press('OK');
   await choose(camry, 'Victor Mendez');
+  sandbox.answer('assignments', { takesEffect: true, drop: true });
+  await press('Continue');
+  await see(/may have gone through/);
+  await press('OK');
   sandbox.answer('assignments', { body: {} }); // no price
   await press('Continue');
   await see(/having system trouble/);

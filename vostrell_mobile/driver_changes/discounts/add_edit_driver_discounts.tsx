@@ -13,13 +13,8 @@ import { Heading } from '../../../vostrell_ui/text/text';
 import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
-import {
-  AnswerLostState,
-  DriverBloc,
-  DriverErrorState,
-  UpdateAddEditDriverDiscountsEvent,
-  answerLostMessage,
-} from '../driver_bloc';
+import { answerLostMessage } from '../change_steps';
+import { AnswerLostState, DriverBloc, DriverErrorState, UpdateAddEditDriverDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_page';
