@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { Keyboard, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackGuard } from '../../base/navigator';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
+import { AboveKeyboard } from '../../vostrell_ui/frame/above_keyboard';
 import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { usePageController } from '../common/pager/page_controller';
@@ -31,10 +32,10 @@ export function HomePage() {
 
   return (
     <DarkPage>
-      <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+      <AboveKeyboard style={[styles.page, { paddingTop: top }]}>
         <DotsBar controller={controller} pageCount={pages.length} onDotTap={controller.animateToPage} />
         <Pager controller={controller} pages={pages} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </DarkPage>
   );
 }

@@ -1,11 +1,12 @@
 import { type ReactNode, useState } from 'react';
-import { KeyboardAvoidingView, type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCanGoBack } from '../../base/place_in_stack';
 import { VLBackButton } from '../buttons/back_button';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 import { ThemeProvider, buildTheme, useTheme } from '../theme/theme';
+import { AboveKeyboard } from './above_keyboard';
 
 interface AppBarProps {
   pageTitle: string;
@@ -37,11 +38,11 @@ export const ActionView = ({
   ...bar
 }: ActionViewProps) => (
   <ThemeProvider theme={buildTheme(color)}>
-    <KeyboardAvoidingView behavior="padding" enabled={resizeToAvoidBottomInset} style={styles.page}>
+    <AboveKeyboard enabled={resizeToAvoidBottomInset} style={styles.page}>
       <VLAppBar {...bar} />
       <View style={styles.body}>{children}</View>
       {bottomBar ?? <SystemBarSpace />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   </ThemeProvider>
 );
 
@@ -84,6 +85,7 @@ function VLAppBar({ pageTitle, statusBarBrightness, progress, leading, trailing 
         <View
           style={styles.track}
           role="progressbar"
+          accessible
           aria-label="Progress"
           aria-valuemin={0}
           aria-valuemax={100}

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
 import { readFrom } from '../../platform/accessibility/screen_reader';
@@ -7,6 +7,7 @@ import { IconButton } from '../buttons/icon_button';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { DialogScroll } from '../dialogs/dialog_scroll';
 import { VLTextInput } from '../forms/text_input';
+import { AboveKeyboard } from '../frame/above_keyboard';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
@@ -62,7 +63,7 @@ function ListDialog<T>({
     readFrom(firstFocus.current);
   }, []);
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.layer}>
+    <AboveKeyboard pointerEvents="box-none" style={styles.layer}>
       <View
         role="dialog"
         aria-modal
@@ -105,7 +106,7 @@ function ListDialog<T>({
           ))}
         </DialogScroll>
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
