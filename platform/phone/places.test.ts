@@ -8,11 +8,19 @@ jest.mock('expo-location', () => ({
   geocodeAsync: jest.fn(),
 }));
 
-test('on Android, who refuses the location permission can still enter an address', async () => {
+test('on Android, who refuses the location permission is asked once, and can still enter an address', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
   jest.mocked(requestForegroundPermissionsAsync).mockResolvedValue({ granted: false } as never);
-  jest.mocked(geocodeAsync).mockRejectedValue(new Error('Not authorized to use location services'));
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: false } as never);
+  jest.mocked(geocodeAsync).mockResolvedValue([]);
+  expect(await Promise.all(['1 M', '1 Main'].map(GeolocationProvider.getSuggestions))).toEqual([[], []]);
   expect(await GeolocationProvider.getSuggestions('1 Main St')).toEqual([]);
+  expect(geocodeAsync).not.toHaveBeenCalled();
+
+  jest.mocked(getForegroundPermissionsAsync).mockResolvedValue({ granted: true } as never); // in the phone's settings
+  await GeolocationProvider.getSuggestions('1 Main Street');
+  expect(geocodeAsync).toHaveBeenCalledWith('1 Main Street');
+  expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
 });
 
 test('on Android, an office is looked for without asking where the customer is', async () => {

@@ -46,7 +46,7 @@ export const GeolocationProvider = {
    * suggestions and writes the address out.
    */
   async getSuggestions(address: string): Promise<Placemark[]> {
-    if (Platform.OS === 'android' && !(await requestForegroundPermissionsAsync()).granted) return [];
+    if (Platform.OS === 'android' && !(await isPermittedAskingOnce())) return [];
     const places = await inTime(geocodeAsync(address).then(found => Promise.all(found.map(placemarkAt))));
     return places.filter(place => place !== undefined);
   },
@@ -58,6 +58,15 @@ export const GeolocationProvider = {
     return found && { latitude: found.latitude, longitude: found.longitude };
   },
 };
+
+let question: Promise<unknown> | undefined;
+
+/** Asks once for each launch, not at every pause in typing; the permission may still come later, by another way. */
+async function isPermittedAskingOnce(): Promise<boolean> {
+  question ??= requestForegroundPermissionsAsync().catch(() => {});
+  await question;
+  return (await getForegroundPermissionsAsync()).granted;
+}
 
 async function placemarkAt({ latitude, longitude }: Position): Promise<Placemark | undefined> {
   const [found] = await reverseGeocodeAsync({ latitude, longitude });
