@@ -1,6 +1,12 @@
 import { existsSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { type ConfigPlugin, withAndroidManifest, withPodfile, withPodfileProperties } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withPodfile,
+  withPodfileProperties,
+} from 'expo/config-plugins';
 
 const iosServices = './GoogleService-Info.plist';
 const androidServices = './google-services.json';
@@ -11,6 +17,9 @@ const hasFirebase = existsSync(iosServices) && existsSync(androidServices);
 const googleMapsKey = 'replace-with-the-google-maps-key';
 
 const blue = '#1C57A5';
+
+/** The App Store wants a text for all that a package could ask for, also where the app never does. */
+const neverAsked = (what: string) => `Vostrell Mobile does not use your ${what}, and works without this permission.`;
 
 /** What an iPhone says when it asks the customer for a permission. */
 const purposes = {
@@ -38,6 +47,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.example.vostrell.mobile',
     googleServicesFile: hasFirebase ? androidServices : undefined,
+    allowBackup: false, // saved ID cards stay on the phone
     adaptiveIcon: {
       foregroundImage: './assets/adaptive_icon.png',
       monochromeImage: './assets/adaptive_icon.png',
@@ -53,13 +63,21 @@ const config: ExpoConfig = {
   plugins: [
     'expo-system-ui', // without it Android ignores the style of the user interface
     'react-native-map-link',
-    ['expo-calendar', { calendarPermission: purposes.NSCalendarsUsageDescription, remindersPermission: false }],
+    'expo-secure-store', // its rules keep the app's files out of a move to a new phone, which `allowBackup` does not
+    [
+      'expo-calendar',
+      { calendarPermission: purposes.NSCalendarsUsageDescription, remindersPermission: neverAsked('reminders') },
+    ],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 180, backgroundColor: blue }],
     [
       'expo-location',
-      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: neverAsked('motion and fitness activity'),
+      },
     ],
     ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
   ],
@@ -78,6 +96,14 @@ const withCallsAndEmails: ConfigPlugin = app =>
     return file;
   });
 
+/** AppsFlyer's library brings backup settings of its own, and the build stops unless ours are said to hold. */
+const withOwnBackupRules: ConfigPlugin = app =>
+  withAndroidManifest(app, file => {
+    const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults);
+    application['tools:replace'] = 'android:allowBackup,android:dataExtractionRules,android:fullBackupContent';
+    return file;
+  });
+
 const podsOnly = '$RNFirebaseDisableSPM = true\n';
 /** An iPhone's Firebase links as static frameworks, and those only from its pods. */
 const withStaticFirebase: ConfigPlugin = app =>
@@ -93,4 +119,4 @@ const withStaticFirebase: ConfigPlugin = app =>
     },
   );
 
-export default withStaticFirebase(withCallsAndEmails(config));
+export default withStaticFirebase(withOwnBackupRules(withCallsAndEmails(config)));
