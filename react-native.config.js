@@ -5,9 +5,11 @@ const hasFirebase = ['GoogleService-Info.plist', 'google-services.json'].every(f
   existsSync(`${__dirname}/${file}`),
 );
 
-/** Without the Firebase files the crash reporter's step would stop an iPhone build. */
 module.exports = {
-  dependencies: hasFirebase
-    ? {}
-    : { '@react-native-firebase/crashlytics': { platforms: { ios: { scriptPhases: [] } } } },
+  dependencies: {
+    // Without the Firebase files the crash reporter's step would stop an iPhone build.
+    ...(!hasFirebase && { '@react-native-firebase/crashlytics': { platforms: { ios: { scriptPhases: [] } } } }),
+    // Its pod cannot be built for the simulator on Apple silicon.
+    ...(process.env.WITHOUT_BARCODES && { '@react-native-ml-kit/barcode-scanning': { platforms: { ios: null } } }),
+  },
 };

@@ -4,6 +4,8 @@ import reader from 'zxing-wasm/reader/zxing_reader.wasm';
 /** Left to itself, the library fetches its reader from a stranger's server. */
 const overrides = { locateFile: () => Asset.fromModule(reader).uri };
 
+export const canReadBarcodes = () => true;
+
 export async function readBarcodes(uri: string): Promise<string[]> {
   const { BarcodeDetector, prepareZXingModule } = await import('barcode-detector/ponyfill');
   prepareZXingModule({ overrides });

@@ -117,6 +117,13 @@ test('an insured vehicle and one that is half described are not priced', async (
   expect(posted('policy-changes/')).toEqual([]);
 });
 
+test('a build that cannot scan says so', async () => {
+  jest.mocked(scanVin).mockResolvedValue({ failure: 'notAvailable' });
+  await open(newYork);
+  await press('Scan VIN');
+  await see(/^Scanning is not available/);
+});
+
 test.each([
   ['cameraDenied', /^No camera access/, 'No VIN?'],
   ['scanFailed', /^Could not find a match/, 'Have VIN?'],

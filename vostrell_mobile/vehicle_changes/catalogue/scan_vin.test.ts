@@ -1,4 +1,4 @@
-import { readBarcodes } from '../../../platform/phone/barcodes';
+import { canReadBarcodes, readBarcodes } from '../../../platform/phone/barcodes';
 import * as camera from '../../../platform/phone/camera';
 import { scanVin } from './scan_vin';
 
@@ -12,7 +12,10 @@ const vin = '2HGFE2F59NH512846';
 const failed = { failure: 'scanFailed' };
 const takePicture = jest.mocked(camera.takePicture);
 
-beforeEach(() => takePicture.mockResolvedValue({ uri: 'file:///photo.jpg' }));
+beforeEach(() => {
+  jest.mocked(canReadBarcodes).mockReturnValue(true);
+  takePicture.mockClear().mockResolvedValue({ uri: 'file:///photo.jpg' });
+});
 
 test.each([
   [[`i${vin.toLowerCase()}`], { vin }],
@@ -28,6 +31,12 @@ test.each([
 
 test('a closed camera is no failure; a refused one is told from a broken reader', async () => {
   takePicture.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new camera.CameraAccessDenied());
-  jest.mocked(readBarcodes).mockRejectedValue(new Error('not linked'));
+  jest.mocked(readBarcodes).mockRejectedValue(new Error('unreadable picture'));
   expect([await scanVin(), await scanVin(), await scanVin()]).toEqual([undefined, { failure: 'cameraDenied' }, failed]);
+});
+
+test('a build without the reader asks for no photo', async () => {
+  jest.mocked(canReadBarcodes).mockReturnValue(false);
+  expect(await scanVin()).toEqual({ failure: 'notAvailable' });
+  expect(takePicture).not.toHaveBeenCalled();
 });

@@ -1,12 +1,13 @@
-import { readBarcodes } from '../../../platform/phone/barcodes';
+import { canReadBarcodes, readBarcodes } from '../../../platform/phone/barcodes';
 import { CameraAccessDenied, takePicture } from '../../../platform/phone/camera';
 import { normalizeVin } from '../../services/vehicles/vin';
 
 export type ScanFailure = 'cameraDenied' | 'scanFailed';
-type VinScanResult = { vin: string } | { failure: ScanFailure };
+type VinScanResult = { vin: string } | { failure: ScanFailure | 'notAvailable' };
 
 /** Reads the VIN from a photo of its barcode; nothing when the customer takes none. */
 export async function scanVin(): Promise<VinScanResult | undefined> {
+  if (!canReadBarcodes()) return { failure: 'notAvailable' };
   try {
     const picture = await takePicture();
     if (!picture) return undefined;

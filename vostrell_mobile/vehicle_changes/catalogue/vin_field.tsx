@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { usePageIsGone } from '../../../base/place_in_stack';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { type VLFormFieldProps, useVLFormField } from '../../../vostrell_ui/forms/field';
 import { TextBox } from '../../../vostrell_ui/forms/text_input';
 import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
@@ -10,6 +11,8 @@ import { type ScanFailure, scanVin } from './scan_vin';
 import { GetVinDetails, VinBloc } from './vin_bloc';
 
 export type VinFailure = ScanFailure | 'notFound';
+
+const noScanner = 'Scanning is not available on this device. Please type the VIN.';
 
 interface VinFieldProps extends VLFormFieldProps<string> {
   onFound?(vehicle: Vehicle): void;
@@ -41,6 +44,7 @@ export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldPr
     setIsScanning(false);
     if (!result || pageIsGone()) return;
     if ('vin' in result) field.didChange(result.vin);
+    else if (result.failure === 'notAvailable') void showAlert({ message: noScanner });
     else onFailure(result.failure);
   };
 
