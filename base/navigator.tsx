@@ -3,7 +3,6 @@ import {
   NavigationContainer,
   StackActions,
   createNavigationContainerRef,
-  useNavigation,
   useRoute,
 } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
@@ -11,7 +10,7 @@ import { type ComponentType, type ReactElement, type ReactNode, useEffect, useEf
 import { leaveApp, onSystemBack } from '../platform/phone/system_back';
 import { useKeptFocus } from '../platform/screen/layers';
 import { backOnOverlay, closeOverlays } from './overlay';
-import { usePageIsOpen } from './place_in_stack';
+import { usePageIsOpen, useWithoutSwipeBack } from './place_in_stack';
 import type { Argument, RouteName, Routes } from './routes';
 
 /** A page on the one stack of the app. What it needs travels by reference and never reaches an address bar. */
@@ -30,6 +29,10 @@ let router: Router;
 export const routeWith = (joined: Router) => (router = joined);
 export const page = <Name extends RouteName>(feature: Routes[NoInfer<Name>]['feature'], argument: Argument<Name>) =>
   router(feature, argument) as Page<Routes[Name]['result']>;
+
+let prepareLeaving: (() => Promise<void>) | undefined;
+/** The root hands over what has to be done before Back leaves the app. */
+export const beforeLeavingApp = (prepare: () => Promise<void>) => (prepareLeaving = prepare);
 
 type Guard = () => boolean | undefined | Promise<boolean | undefined>;
 interface Entry extends Page {
@@ -84,8 +87,9 @@ export const navigator = {
     const top = stack().at(-1);
     if (top?.guard && !(await top.guard())) return;
     if (stack().at(-1) !== top) return;
-    if (stack().length > 1) navigator.pop();
-    else leaveApp();
+    if (stack().length > 1) return navigator.pop();
+    await prepareLeaving?.();
+    leaveApp();
   },
   /** Pops until the page of this name is on top; when there is none, `page` opens alone. */
   backTo(page: Page, routeName = page.name) {
@@ -105,17 +109,13 @@ export const navigator = {
 /** Asked before Back leaves the page; on the first page, before Back leaves the app. */
 export function useBackGuard(guard: Guard) {
   const { id } = useRoute().params as Params['page'];
-  const navigation = useNavigation();
   const mayLeave = useEffectEvent(() => guard());
   useEffect(() => {
     const entry = entries.get(id)!;
     entry.guard = () => mayLeave();
-    navigation.setOptions({ gestureEnabled: false }); // the iPhone's swipe cannot wait for an answer
-    return () => {
-      entry.guard = undefined;
-      navigation.setOptions({ gestureEnabled: true });
-    };
-  }, [id, navigation]);
+    return () => void (entry.guard = undefined);
+  }, [id]);
+  useWithoutSwipeBack(); // it cannot wait for an answer
 }
 
 /** For a page that shows several steps in turn, so that a second tap does not reach the next one. */

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useSyncExternalStore } from 'react';
 
 /** Whether the page around this element is the one on top. A dialog belongs to no page and is always open. */
 export function usePageIsOpen(): boolean {
@@ -21,4 +21,22 @@ export function usePageIsGone(): () => boolean {
   const pages = useContext(NavigationContext);
   const page = useContext(NavigationRouteContext);
   return () => pages?.getState().routes.every(({ key }) => key !== page?.key) ?? false;
+}
+
+/** How many elements of each page want its swipe off. */
+const againstSwipe = new WeakMap<object, number>();
+
+/** Switches the iPhone's swipe back off for the page around this element, as long as the element stands. */
+export function useWithoutSwipeBack() {
+  const page = useContext(NavigationContext);
+  useEffect(() => {
+    if (!page) return;
+    const count = (change: number) => {
+      const against = (againstSwipe.get(page) ?? 0) + change;
+      againstSwipe.set(page, against);
+      page.setOptions({ gestureEnabled: against === 0 });
+    };
+    count(1);
+    return () => count(-1);
+  }, [page]);
 }

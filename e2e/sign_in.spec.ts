@@ -2,6 +2,7 @@ import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
 import { generalMessage } from '../vostrell_mobile/settings';
 import { expect, test } from './fixtures';
+import { openSettings } from './flows/account_settings';
 import { acknowledge, confirmWithCode, enterCredentials, openApp, signOut, startAs } from './steps';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
@@ -84,6 +85,32 @@ test('who has to change the password does that before anything else', async ({ p
   await page.getByRole('button', { name: 'OK' }).click();
   await enterCredentials(page, 'tessanovak', newPassword);
   await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+});
+
+test('who works without touching the screen stays signed in, also in a dialog', async ({ page }) => {
+  await page.clock.install();
+  await startAs(page, 'margaretallen');
+  await page.clock.fastForward('15:00');
+  await page.getByRole('button', { name: 'Logout' }).press('Enter');
+  await page.clock.fastForward('15:00');
+  await page.getByRole('button', { name: 'Cancel' }).press('Enter');
+  await page.clock.fastForward('15:00');
+  await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+  await page.clock.fastForward('05:00');
+  await acknowledge(page, 'You have been logged out due to inactivity.');
+});
+
+test('who only types stays signed in', async ({ page }) => {
+  await page.clock.install();
+  await startAs(page, 'margaretallen');
+  await openSettings(page);
+  await page.getByRole('button', { name: 'Update password' }).click();
+  const field = page.getByLabel('Current password');
+  for (const text of ['P', 'Pr', 'Pra']) {
+    await field.fill(text);
+    await page.clock.fastForward('15:00');
+  }
+  await expect(field).toHaveValue('Pra');
 });
 
 test('after the time-out the sign-in page stays until the customer signs in again', async ({ page }) => {

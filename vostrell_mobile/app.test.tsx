@@ -1,8 +1,12 @@
 /** @jest-environment node */
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+import { appHolders } from '../base/bloc_react';
+import { navigator } from '../base/navigator';
 import { passcode } from '../sandbox/state/passcodes';
 import { App } from './app';
-import { press, type } from './testing/open_page';
+import { AuthBloc } from './services/auth_bloc';
+import { press, signInAs, type } from './testing/open_page';
 
 jest.spyOn(console, 'log').mockImplementation();
 
@@ -35,4 +39,19 @@ test('on a phone, too, a customer gets from the first start to the policies and 
   expect(screen.queryByText('Subaru Outback')).toBeNull();
   drawAnew();
   await screen.findByLabelText(/^Username/);
+}, 60_000);
+
+test('who leaves the app with Back is signed out first', async () => {
+  const customersLeftBehind: unknown[] = [];
+  jest
+    .spyOn(BackHandler, 'exitApp')
+    .mockImplementation(() => customersLeftBehind.push(appHolders.find(AuthBloc).state.identity));
+  await signInAs('margaretallen');
+  render(<App />);
+  await screen.findAllByText('Subaru Outback');
+
+  void navigator.back();
+  await press('YES');
+  await screen.findByLabelText(/^Username/);
+  await waitFor(() => expect(customersLeftBehind).toEqual([undefined]));
 }, 60_000);

@@ -1,11 +1,12 @@
 import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener } from '../base/bloc_react';
+import { appHolders, useBloc, useBlocListener } from '../base/bloc_react';
 import { Contained } from '../base/contained';
-import { AppNavigator, type Page, navigator, page, routeWith } from '../base/navigator';
+import { AppNavigator, type Page, beforeLeavingApp, navigator, page, routeWith } from '../base/navigator';
 import { Argument } from '../base/routes';
 import { OverlayHost, overlayOnTop } from '../base/overlay';
+import { useSignsOfUse } from '../platform/accessibility/signs_of_use';
 import { sessionRecording } from '../platform/outside_services/session_recording';
 import { isSecondTap } from '../platform/screen/second_tap';
 import { useSpinner } from '../vostrell_ui/dialogs/spinner';
@@ -15,17 +16,21 @@ import { featureRouter, loadLaterFeatures } from './feature_router';
 import { opensGallery } from './gallery/opens_gallery';
 import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
 import { AuthBloc, type AuthState, Authenticated } from './services/auth_bloc';
-import { goToSignedInHome, signedInHome } from './services/session';
+import { endSession, goToSignedInHome, signedInHome } from './services/session';
 import { setFirebaseScreen } from './telemetry/analytics_bloc';
 import { provideHolders } from './vl_bloc_provider';
 
 routeWith(featureRouter);
 provideHolders();
+// Android only sends the app to the background, where the next person would find it signed in.
+beforeLeavingApp(async () => {
+  if (appHolders.find(AuthBloc).state.identity) await endSession();
+});
 
 /** Sooner than anybody has read the first screen, in milliseconds. */
 const afterFirstScreen = 300;
 
-/** The root: the pages and what stands above them, inside one listener for touches. */
+/** The root: the pages and what stands above them, inside one listener for all that the customer does. */
 export function App() {
   const auth = useBloc(AuthBloc);
   const inactivity = useBloc(InactivityBloc);
@@ -43,15 +48,13 @@ export function App() {
     goToSignedInHome();
   });
 
-  /** Ends the touch here, or lets it go on to what it meant. */
-  const onTouch = (touch: GestureResponderEvent) => {
+  const signsOfUse = useSignsOfUse(() => {
     if (auth.state.identity) inactivity.add(new StillHere());
-    return isSecondTap(touch, overlayOnTop() ?? navigator.shown);
-  };
+  });
 
   return (
     <SafeAreaProvider>
-      <View style={styles.app} onStartShouldSetResponderCapture={onTouch}>
+      <View style={styles.app} {...signsOfUse} onStartShouldSetResponderCapture={swallowsTouch}>
         <OverlayHost>
           <AppNavigator first={first} frame={PageFrame} observers={[logPage, tagRecording, setFirebaseScreen]} />
         </OverlayHost>
@@ -59,6 +62,8 @@ export function App() {
     </SafeAreaProvider>
   );
 }
+
+const swallowsTouch = (touch: GestureResponderEvent) => isSecondTap(touch, overlayOnTop() ?? navigator.shown);
 
 /** Android draws the running app anew after a change of the letter size or the language: who is signed in stays so. */
 function firstPage({ identity }: AuthState): Page {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
 
 /** Whether a screen reader guides the customer. */
 export function useAccessibleNavigation(): boolean {
@@ -18,6 +18,6 @@ export const pressedWithoutTouch = (press: () => void) =>
     accessible: true,
     focusable: true,
     onClick: press,
-    accessibilityActions: [{ name: 'activate' }],
-    onAccessibilityAction: press,
+    // Android clicks without it, and a click counts as a use of the app, which an action does not.
+    ...(Platform.OS === 'ios' && { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: press }),
   }) as ViewProps;

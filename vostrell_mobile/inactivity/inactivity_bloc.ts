@@ -4,12 +4,12 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { endSession } from '../services/session';
 import { settings } from '../settings';
 
-/** The signed-in customer touched the screen. */
+/** The signed-in customer used the app. */
 export class StillHere {
   readonly kind = 'StillHere';
 }
 
-/** Signs a customer out who has not touched the screen for a while. */
+/** Signs a customer out who has not used the app for a while. */
 export class InactivityBloc extends Bloc<StillHere, undefined> {
   private timer?: ReturnType<typeof setTimeout>;
   /** Phones stop timers while the app is in the background, so the clock counts too. */
