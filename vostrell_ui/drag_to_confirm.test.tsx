@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { useState } from 'react';
+import { AccessibilityInfo, Button } from 'react-native';
+import { AppNavigator, useBackGuard } from '../base/navigator';
 import { VLDragButton } from './drag_to_confirm';
 
 const onConfirm = jest.fn((_reset: () => void) => {});
@@ -63,4 +65,30 @@ test('with a screen reader it is a plain button that confirms once as well', asy
   await resetIt();
   await press();
   expect(onConfirm).toHaveBeenCalledTimes(2);
+});
+
+test("the iPhone's swipe back is off as long as the control or a guard stands on the page", async () => {
+  function Guard() {
+    useBackGuard(() => true);
+    return null;
+  }
+  function Leaving() {
+    const [gone, setGone] = useState(0);
+    return (
+      <>
+        {gone < 1 && <Guard />}
+        {gone < 2 && <VLDragButton dragText="Drag to Pay" buttonText="Submit payment" />}
+        <Button title="Next" onPress={() => setGone(gone + 1)} />
+      </>
+    );
+  }
+  const first = { name: '/pay', screen: 'Pay', build: () => <Leaving /> };
+  render(<AppNavigator first={first} frame={({ children }) => children} observers={[]} />);
+  const swipeIsOff = () => screen.UNSAFE_queryAllByProps({ gestureEnabled: false }).length > 0;
+  const next = () => act(async () => fireEvent.press(screen.getByText('Next')));
+
+  await next();
+  expect(swipeIsOff()).toBe(true);
+  await next();
+  expect(swipeIsOff()).toBe(false);
 });

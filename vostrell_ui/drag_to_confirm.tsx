@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
+import { useWithoutSwipeBack } from '../base/place_in_stack';
 import { pressedWithoutTouch, useAccessibleNavigation } from '../platform/accessibility/accessible_navigation';
 import { VLPrimaryButton } from './buttons/buttons';
 import { GlyphCircle, circleSize } from './choices/glyph_circle';
@@ -65,6 +66,7 @@ function Track({
   const [dragged, setDragged] = useState(0);
   const offset = useMotion(isConfirmed ? length : dragged, dragged > 0 ? 0 : 250, Easing.out(Easing.ease));
   const knobOpacity = useMotion(isConfirmed ? 0 : 1, 500);
+  useWithoutSwipeBack(); // it begins where the knob rests
 
   const letGo = () => {
     dragStart.current = undefined;
