@@ -27,7 +27,7 @@ export const CostRow = ({ label, amount = '', look = 'plain', hasIncreased }: Co
 
 export const Trend = ({ hasIncreased }: Pick<CostRowProps, 'hasIncreased'>) =>
   hasIncreased !== undefined && (
-    <View role="img" aria-label={hasIncreased ? 'Increased' : 'Decreased'}>
+    <View role="img" accessible aria-label={hasIncreased ? 'Increased' : 'Decreased'}>
       <Icon name={hasIncreased ? 'up' : 'down'} color={VLColors.blue} />
     </View>
   );

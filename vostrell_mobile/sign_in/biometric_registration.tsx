@@ -38,7 +38,7 @@ export function BiometricRegistration({ user }: { user?: User }) {
     <View style={[styles.page, { paddingTop: top }]}>
       <DefaultPageScroll insets={styles.content}>
         <PageHeader text={header} />
-        <View role="img" aria-label={icon.label}>
+        <View role="img" accessible aria-label={icon.label}>
           <Icon name={icon.name} size={61} color={VLColors.black} />
         </View>
         <Copy text={description} style={styles.text} />

@@ -7,6 +7,7 @@ import { VLCheckbox } from './checkbox';
 import { VLCounter } from './counter';
 import { VLRadioPhoneInput } from './phone_input';
 import { VLRadio, VLRadioGroup } from './radio_group';
+import { VLSwitch } from './switch';
 import { VLYesNo } from './yes_no';
 
 let form: VLFormState;
@@ -86,4 +87,9 @@ test('only a work number has an extension', async () => {
   await act(async () => form.setFieldValue('type', 'Mobile'));
   expect(screen.queryByLabelText(/^Extension/)).toBeNull();
   expect(Object.keys(form.getValues())).toEqual(['phone', 'type']);
+});
+
+test("a switch has its name where a phone's screen reader looks for it", () => {
+  render(<VLSwitch semanticLabel="Paperless" isOn color="green" onChanged={() => {}} />);
+  expect(screen.getByRole('switch')).toHaveProp('accessibilityLabel', 'Paperless');
 });

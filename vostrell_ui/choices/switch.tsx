@@ -11,7 +11,7 @@ interface VLSwitchProps {
 
 export const VLSwitch = ({ semanticLabel, isOn, color, onChanged }: VLSwitchProps) => (
   <Switch
-    aria-label={semanticLabel}
+    accessibilityLabel={semanticLabel} // a phone's switch drops `aria-label`
     value={isOn}
     onValueChange={onChanged}
     trackColor={{ false: VLColors.neutralCool4, true: color }}

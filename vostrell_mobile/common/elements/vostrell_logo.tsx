@@ -11,7 +11,7 @@ export const VostrellShield = ({ height }: { height: number }) => (
 );
 
 export const VostrellLogo = () => (
-  <View role="img" aria-label="Vostrell Logo" style={styles.logo}>
+  <View role="img" accessible aria-label="Vostrell Logo" style={styles.logo}>
     <VostrellShield height={60} />
     <Copy text="Vostrell" fontSize={22} fontWeight="600" maxFontSizeMultiplier={1} />
   </View>

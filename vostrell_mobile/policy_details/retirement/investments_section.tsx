@@ -55,6 +55,7 @@ function InvestmentsDonutChart({ assets }: Assets) {
   return (
     <Animated.View
       role="img"
+      accessible
       aria-label="Chart of your investments"
       style={{ opacity: entrance, transform: [{ rotate }] }}
     >

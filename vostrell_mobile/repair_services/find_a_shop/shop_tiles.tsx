@@ -66,7 +66,7 @@ function RepairShopTile({ shop, index, isMarked, onTap }: RepairShopTileProps) {
 
 /** Holds the place of the shops while they are fetched. */
 export const LoadingBoxAnimationList = () => (
-  <View role="progressbar" aria-label="Looking for shops" style={styles.placeholders}>
+  <View role="progressbar" accessible aria-label="Looking for shops" style={styles.placeholders}>
     {Array.from({ length: 6 }, (_, index) => (
       <View key={index} style={styles.placeholder}>
         <LoadingBoxLayout height={15} colorName="teal" />

@@ -203,7 +203,7 @@ test('New York asks for the owner; the vehicle is replaced on its own policy, th
   await arriveAt('Replace a Vehicle - Success');
   const replaced = 'Replaced (2018 Volkswagen Jetta) with (2023 Mazda Miata)';
   await expectEvents(['UNSUCCESSFUL_POLICY_CHANGE', replaced, '7001'], ['SUCCESSFUL_POLICY_CHANGE', replaced, '7001']);
-  expect(screen.getByLabelText('Increased')).toBeTruthy();
+  expect(screen.getByRole('img', { name: 'Increased' })).toBeTruthy();
 
   sandbox.answer('/idCards', { body: {}, delay: 1000 });
   await press('Get my temporary ID card');
