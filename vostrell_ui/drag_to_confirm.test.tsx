@@ -54,19 +54,6 @@ test('a disabled one ignores every way to confirm', async () => {
   expect(onConfirm).not.toHaveBeenCalled();
 });
 
-test('with a screen reader it is a plain button that confirms once as well', async () => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
-  await show();
-  expect(screen.queryByText('Drag to Pay')).toBeNull();
-  const press = () => act(async () => fireEvent.press(control()));
-  await press();
-  await press();
-  expect(onConfirm).toHaveBeenCalledTimes(1);
-  await resetIt();
-  await press();
-  expect(onConfirm).toHaveBeenCalledTimes(2);
-});
-
 test("the iPhone's swipe back is off as long as the control or a guard stands on the page", async () => {
   function Guard() {
     useBackGuard(() => true);
@@ -91,4 +78,17 @@ test("the iPhone's swipe back is off as long as the control or a guard stands on
   expect(swipeIsOff()).toBe(true);
   await next();
   expect(swipeIsOff()).toBe(false);
+});
+
+test('with a screen reader it is a plain button that confirms once as well', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  await show();
+  expect(screen.queryByText('Drag to Pay')).toBeNull();
+  const press = () => act(async () => fireEvent.press(control()));
+  await press();
+  await press();
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+  await resetIt();
+  await press();
+  expect(onConfirm).toHaveBeenCalledTimes(2);
 });

@@ -1,4 +1,6 @@
 import { appHolders, useBloc, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
+import { BackSwipe } from '../../../platform/screen/back_swipe';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -16,10 +18,12 @@ interface Props<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'col
 
 /** One step of the auto claim. */
 export const AutoClaimPage = <Values,>({ heading, children, ...page }: Props<Values>) => (
-  <WizardPage {...page} pageTitle="File a claim" color={VLColors.teal}>
-    <Heading text={heading} />
-    {children}
-  </WizardPage>
+  <BackSwipe fromEdge onSwipe={navigator.back}>
+    <WizardPage {...page} pageTitle="File a claim" color={VLColors.teal}>
+      <Heading text={heading} />
+      {children}
+    </WizardPage>
+  </BackSwipe>
 );
 
 export const useAutoClaim = () => useBlocState(useBloc(AutoClaimBloc));
