@@ -1,3 +1,4 @@
+import { amountIn, currency } from '../../../base/amounts';
 import { type Page, navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
@@ -22,11 +23,13 @@ export const confirmSubmitCoverages = (rated: RatedCoverages): Page => ({
 
 function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
   const { changeInCost, newMonthlyPremium } = change.premium ?? {};
-  const amount = changeInCost?.displayAmount && CheckCostChange.formattedNewMonthlyPremium(changeInCost.displayAmount);
   const hasIncreased = CheckCostChange.costIncreased(
     newMonthlyPremium?.displayAmount,
     policySummary?.premiumDetail?.displayPerMonth,
   );
+  // The arrow stands for the sign.
+  const unsigned = hasIncreased === undefined ? undefined : amountIn(changeInCost?.shown);
+  const amount = unsigned === undefined ? changeInCost?.shown : currency(unsigned);
   return (
     <ChangeReviewPage
       pageTitle="Change Coverage"
@@ -46,7 +49,7 @@ function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
       <NewCoverageCost
         premium={change.premium}
         change={{ amount, hasIncreased }}
-        effectiveDate={policySummary?.effectiveDate}
+        effectiveDate={change.changeEffectiveDate}
       />
       <VLOutlineButton text="Make more coverage changes" onPressed={() => navigator.pop()} />
     </ChangeReviewPage>

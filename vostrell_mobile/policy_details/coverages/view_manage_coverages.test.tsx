@@ -5,6 +5,7 @@ import { appHolders } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { inDays, slashed } from '../../../sandbox/data/days';
 import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { Agreement } from '../../services/policies/agreement';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
@@ -82,6 +83,13 @@ test.each([
   await see('Vehicle coverages');
   expect(screen.queryByRole('button', { name: 'Review Coverages' })).toBeNull();
   await waitFor(() => expect(events()).toEqual(reported));
+});
+
+test('the review names the saving in dollars and cents, and the day on which the change begins', async () => {
+  await change('Collision', '$1,000 deductible');
+  await pressFirst('Review Coverages');
+  await see('$6.25/mo');
+  await see(`Effective ${slashed(inDays(0))}`);
 });
 
 test('a change that was not issued can be submitted again', async () => {

@@ -9,10 +9,3 @@ test.each([
 ])('from the second to the first: %s, %s', (newAmount, oldAmount, increased) =>
   expect(CheckCostChange.costIncreased(newAmount, oldAmount)).toBe(increased),
 );
-
-test.each([
-  ['$12.50', '12.5'],
-  ['-$12.00', '12.0'],
-  ['$1,234.56', '1234.56'],
-  ['included', 'included'],
-])('shows the premium %s as %s', (text, shown) => expect(CheckCostChange.formattedNewMonthlyPremium(text)).toBe(shown));

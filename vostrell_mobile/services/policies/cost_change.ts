@@ -6,10 +6,4 @@ export const CheckCostChange = {
     const difference = (amountIn(newAmount) ?? NaN) - (amountIn(oldAmount) ?? NaN);
     return difference ? difference > 0 : undefined;
   },
-
-  formattedNewMonthlyPremium(text: string): string {
-    const amount = amountIn(text);
-    if (amount === undefined) return text;
-    return Number.isInteger(amount) ? amount.toFixed(1) : String(amount);
-  },
 };
