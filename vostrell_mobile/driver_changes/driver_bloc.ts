@@ -3,7 +3,6 @@ import { popUpMessageOf } from '../policy_changes/failure_message';
 import { type RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { Driver } from '../services/policy_details/driver';
-import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
@@ -73,10 +72,6 @@ export class IssueQuoteChangeEvent {
   readonly kind = 'IssueQuoteChangeEvent';
 }
 
-export class SubmitPolicyIssueChangeEvent {
-  readonly kind = 'SubmitPolicyIssueChangeEvent';
-}
-
 export type DriverEvent =
   | CreatePolicyChangeEvent
   | AddEditDriverSubmitEvent
@@ -85,8 +80,7 @@ export type DriverEvent =
   | AssignDvaDriverFlowEvent
   | SaveChoiceSelectedEvent
   | MaritalStatusFlowSubmitEvent
-  | IssueQuoteChangeEvent
-  | SubmitPolicyIssueChangeEvent;
+  | IssueQuoteChangeEvent;
 
 export class DriverState {
   constructor(readonly change: DriverChange) {}
@@ -111,15 +105,6 @@ export class GetQuoteSuccessfulState extends DriverState {
   }
 }
 
-export class IssuePolicyChangeSuccessfulState extends DriverState {
-  constructor(
-    change: DriverChange,
-    readonly issued: IssuePolicyChangeResponse,
-  ) {
-    super(change);
-  }
-}
-
 export class DriverErrorState extends DriverState {
   constructor(
     change: DriverChange,
@@ -138,7 +123,7 @@ export class AnswerLostState extends DriverErrorState {
 
 const noChange: DriverChange = { driverFlowName: 'ADD_DRIVER', policyDrivers: [], changedDrivers: [], lists: {} };
 
-/** Takes one change of a policy's drivers from its creation to its issue. */
+/** Takes one change of a policy's drivers from its creation to its rating. */
 export class DriverBloc extends Bloc<DriverEvent, DriverState> {
   get initialState() {
     return new DriverState(noChange);
@@ -181,11 +166,7 @@ async function advance(change: DriverChange, event: DriverEvent): Promise<Driver
   if (event instanceof MaritalStatusFlowSubmitEvent) return new DriverState(await changePartner(change, event));
   if (event instanceof AssignDvaDriverFlowEvent)
     return new DriverState(await storeAssignments(change, event.vehicleDrivers));
-  if (event instanceof IssueQuoteChangeEvent) {
-    return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.fetchQuoteChange(policyChangeId)));
-  }
-  const issued = await PolicyChangesProvider.fetchIssuePolicyChangeData({ policyChangeId, policyNumber });
-  return new IssuePolicyChangeSuccessfulState(change, issued);
+  return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.fetchQuoteChange(policyChangeId)));
 }
 
 async function addOrEdit(change: DriverChange, { driverRequest, details }: AddEditDriverSubmitEvent) {

@@ -4,7 +4,7 @@ import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
 import { abandonChange, onBackButtonClick } from './leave_change';
 import type { PendingChange } from './pending_change';
 
-export interface ChangePageProps<Values> extends Omit<WizardPageProps<Values>, 'color' | 'onCancel'> {
+export interface ChangePageProps<Values> extends Omit<WizardPageProps<Values>, 'color'> {
   heading: string;
   change: PendingChange;
   /** What the insurer is told when the customer gives an open change up here. */

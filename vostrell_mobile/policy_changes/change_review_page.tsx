@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { BlocProvider, useBloc } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
+import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSend } from '../common/use_send';
 import { ChangePage, type ChangePageProps } from './change_page';
 import { ChangeSuccessPage, type Extras } from './change_success_page';
-import { IssueChangeBloc, IssuePolicyChange } from './issue_change_bloc';
+import { unconfirmedMessage } from './failure_message';
 import { abandonChange } from './leave_change';
 import { PolicyChangeDisclaimer } from './new_coverage_cost';
 import { reportChange } from './pending_change';
+import { useIssueChange } from './use_issue_change';
 
 interface ChangeReviewPageProps extends Pick<
   ChangePageProps<never>,
   'pageTitle' | 'progress' | 'heading' | 'change' | 'onBack' | 'secondaryButton' | 'children'
 > {
   pageName: string;
+  /** A further way out, beneath what the page shows. */
+  outlineButton?: ChangePageProps<never>['secondaryButton'];
   /** Names the change when the insurer is told how it ended. */
   actionCaptured: string;
   /** Whether the report of a success leaves the change's identifier out. */
@@ -25,22 +27,29 @@ interface ChangeReviewPageProps extends Pick<
   success: { name: string; screen: string; pageTitle?: string } & Extras;
 }
 
-/** Shows a rated change, and at "Submit" issues it. A failure leaves it open, to be submitted again or cancelled. */
-export const ChangeReviewPage = (page: ChangeReviewPageProps) => (
-  <BlocProvider holders={[[IssueChangeBloc, () => new IssueChangeBloc()]]}>
-    <Review {...page} />
-  </BlocProvider>
+const submitAgain = unconfirmedMessage(
+  'You can submit it again; it won’t be made twice. Or cancel, and check your policy.',
 );
 
-function Review({ actionCaptured, isReportedWithoutId, alertOf, success, children, ...page }: ChangeReviewPageProps) {
+/** Shows a rated change, and at "Submit" issues it. A failure leaves it open, to be submitted again or cancelled. */
+export function ChangeReviewPage({
+  actionCaptured,
+  isReportedWithoutId,
+  alertOf,
+  success,
+  outlineButton,
+  children,
+  ...page
+}: ChangeReviewPageProps) {
   const { change, pageName, pageTitle } = page;
-  const send = useSend(useBloc(IssueChangeBloc));
+  const { secondaryButton = { text: 'Cancel', onPressed: () => abandonChange(change, pageName) } } = page;
+  const { issue, mayBeIssued: wasAnswerLost, onlyWayOut } = useIssueChange(change);
 
   const submit = async () => {
-    const { issued, error } = await send(new IssuePolicyChange(change));
+    const { issued, error, mayBeIssued } = await issue();
     if (!issued) {
-      reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, actionCaptured);
-      return showAlert(alertOf(error));
+      if (!wasAnswerLost) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, actionCaptured);
+      return showAlert(mayBeIssued ? { message: submitAgain } : alertOf(error));
     }
     const reported = isReportedWithoutId ? { policyNumber: change.policyNumber } : change;
     reportChange('SUCCESSFUL_POLICY_CHANGE', reported, actionCaptured);
@@ -51,13 +60,15 @@ function Review({ actionCaptured, isReportedWithoutId, alertOf, success, childre
 
   return (
     <ChangePage
-      secondaryButton={{ text: 'Cancel', onPressed: () => abandonChange(change, pageName) }}
       {...page}
+      {...(onlyWayOut && { onCancel: onlyWayOut, onBack: onlyWayOut })}
+      secondaryButton={{ ...secondaryButton, onPressed: onlyWayOut ?? secondaryButton.onPressed }}
       continueText="Submit"
       onContinue={submit}
     >
       <View style={styles.parts}>
         {children}
+        {outlineButton && <VLOutlineButton {...outlineButton} onPressed={onlyWayOut ?? outlineButton.onPressed} />}
         <PolicyChangeDisclaimer />
       </View>
     </ChangePage>

@@ -1,16 +1,21 @@
 import { appHolders } from '../../base/bloc_react';
 import { reportError } from '../../platform/outside_services/crash_reporting';
+import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { cancelWizard } from '../common/elements/cancel_wizard';
 import { MobileException } from '../services/client/exceptions';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../services/policy_details/policy_details_bloc';
 import { goBackTo } from '../services/session';
 import { signedInCustomer } from '../services/signed_in_customer';
+import { unconfirmedMessage } from './failure_message';
 import { type PendingChange, reportChange } from './pending_change';
 import { PolicyChangesProvider } from './policy_changes_provider';
 
 const startOf = ({ isFromPolicyScroll }: PendingChange) =>
   isFromPolicyScroll ? '/baseScrollCollection' : '/policyDetails';
+
+/** The change was issued or deleted. */
+export const isNoLongerOpen = (error: unknown) => error instanceof MobileException && error.statusCode === 404;
 
 /** Deletes a change and keeps nobody waiting. One that stays open does no harm: it is never issued. */
 export function discardChange(policyChangeId: string | undefined, onFailure: (error: unknown) => void = reportError) {
@@ -27,8 +32,8 @@ export const abandonChange = (change: PendingChange, pageName?: string) =>
     onConfirm() {
       if (pageName !== undefined) reportChange('POLICY_CHANGE_NOT_COMPLETED', change, pageName);
       discardChange(change.policyChangeId, error => {
-        // A change that is no longer there may have been issued by a "Submit" whose answer was lost.
-        if (error instanceof MobileException && error.statusCode === 404) reloadPolicy(change);
+        // It may have been issued by a "Submit" that was answered as a failure.
+        if (isNoLongerOpen(error)) reloadPolicy(change);
         else reportError(error);
       });
     },
@@ -45,6 +50,13 @@ export async function onBackButtonClick(change: PendingChange, pageName?: string
 export function returnToPolicy(change: PendingChange) {
   reloadPolicy(change);
   goBackTo(startOf(change));
+}
+
+/** Ends the flow of a change that may have been issued. Nothing is asked or reported: nobody knows how it ended. */
+export function leaveUnconfirmed(change: PendingChange) {
+  discardChange(change.policyChangeId, error => isNoLongerOpen(error) || reportError(error));
+  returnToPolicy(change);
+  void showAlert({ message: unconfirmedMessage('Please check your policy before you make this change again.') });
 }
 
 /** Has both the details and the list of the home loaded anew. */

@@ -1,52 +1,49 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ContentSpinner } from '../../../vostrell_ui/notices/content_spinner';
 import { SystemDown } from '../../../vostrell_ui/notices/system_error';
-import { useSend } from '../../common/use_send';
 import { generalChangeMessage } from '../../policy_changes/failure_message';
 import { discardChange } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
-import { DriverBloc, DriverErrorState, type DriverEvent, type DriverState } from '../driver_bloc';
-import { getCtmDisplayNames } from '../driver_change';
+import { type DriverChange, getCtmDisplayNames } from '../driver_change';
 
 const retriesAllowed = 4;
 
-interface Attempts {
-  event: DriverEvent;
+interface Attempts<Outcome> {
+  attempt(): Promise<Outcome>;
+  hasFailed(outcome: Outcome): boolean;
   /** Runs once for each answer. */
-  onOutcome(outcome: DriverState): void;
-  /** Leaves the flow after the change was given up. */
-  onGivenUp(): void;
+  onOutcome(outcome: Outcome): void;
+  /** Ends the flow when the last retry has failed too. */
+  onLastFailure(outcome: Outcome): unknown;
 }
 
-/**
- * Sends the event when the page opens, and again at each `retry`. When the last retry has failed too, the customer is
- * told and the change is given up. There is no outcome while an attempt is under way.
- */
-export function useAttempts({ event, onOutcome, onGivenUp }: Attempts) {
-  const send = useSend(useBloc(DriverBloc));
-  const [outcome, setOutcome] = useState<DriverState>();
+/** Makes an attempt when the page opens, and another at each `retry`. There is no outcome while one is under way. */
+export function useAttempts<Outcome>({ attempt, hasFailed, onOutcome, onLastFailure }: Attempts<Outcome>) {
+  const [outcome, setOutcome] = useState<Outcome>();
   const failures = useRef(0);
 
-  const take = async (state: DriverState) => {
-    setOutcome(state);
-    onOutcome(state);
-    if (!(state instanceof DriverErrorState) || ++failures.current <= retriesAllowed) return;
-    if (!(await showAlert({ message: generalChangeMessage, dismissible: false, backCloses: false }))) return;
-    reportChange('UNSUCCESSFUL_POLICY_CHANGE', state.change, getCtmDisplayNames(state.change));
-    discardChange(state.change.policyChangeId);
-    onGivenUp();
+  const take = (answer: Outcome) => {
+    setOutcome(answer);
+    onOutcome(answer);
+    if (hasFailed(answer) && ++failures.current > retriesAllowed) onLastFailure(answer);
   };
-  const attempt = () => send(event, { spinner: false }).then(take);
-  const begin = useEffectEvent(attempt);
+  const begin = useEffectEvent(() => attempt().then(take));
   useEffect(() => void begin(), []);
 
   const retry = () => {
     setOutcome(undefined);
-    void attempt();
+    void attempt().then(take);
   };
-  return { outcome, retry: outcome instanceof DriverErrorState ? retry : undefined };
+  return { outcome, retry: outcome && hasFailed(outcome) ? retry : undefined };
+}
+
+/** Tells the customer and the insurer that the change cannot be made, deletes it, and leaves the flow. */
+export async function giveUp(change: DriverChange, leave: () => void) {
+  if (!(await showAlert({ message: generalChangeMessage, dismissible: false, backCloses: false }))) return;
+  reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, getCtmDisplayNames(change));
+  discardChange(change.policyChangeId);
+  leave();
 }
 
 const pullToRetry =

@@ -1,31 +1,38 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
 import { SuccessVehicleChange } from '../../policy_changes/change_success_page';
-import { abandonChange, returnToPolicy } from '../../policy_changes/leave_change';
+import { unconfirmedMessage } from '../../policy_changes/failure_message';
+import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
-import { IssuePolicyChangeSuccessfulState, SubmitPolicyIssueChangeEvent } from '../driver_bloc';
+import { useIssueChange } from '../../policy_changes/use_issue_change';
 import { type DriverChange, getCtmDisplayNames } from '../driver_change';
 import { reportStep } from '../navigation/open_page';
 import { getPageName } from '../navigation/page_names';
-import { NoAnswer, useAttempts } from './attempts';
+import { NoAnswer, giveUp, useAttempts } from './attempts';
 
-/** Issues the change as it opens. Back is refused: the review beneath would offer to submit it again. */
+const pullAgain = unconfirmedMessage(
+  'You can swipe down to submit it again; it won’t be made twice. Or cancel, and check your policy.',
+);
+
+/** Issues the change as it opens. Back never leads to the review beneath, which would offer to submit it again. */
 export function AddEditRemoveDriverSuccess({ change }: { change: DriverChange }) {
+  const { issue, mayBeIssued, onlyWayOut } = useIssueChange(change, { spinner: false });
   const { outcome, retry } = useAttempts({
-    event: new SubmitPolicyIssueChangeEvent(),
-    onOutcome(state) {
-      if (!(state instanceof IssuePolicyChangeSuccessfulState)) return reportStep(change, 'Failure');
+    attempt: issue,
+    hasFailed: ({ issued }) => !issued,
+    onOutcome({ issued }) {
+      if (!issued) return reportStep(change, 'Failure');
       reportChange('SUCCESSFUL_POLICY_CHANGE', change, getCtmDisplayNames(change));
       reportStep(change, 'Success');
     },
-    onGivenUp: () => returnToPolicy(change),
+    onLastFailure: last => (last.mayBeIssued ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });
-  const issued = outcome instanceof IssuePolicyChangeSuccessfulState ? outcome.issued : undefined;
+  const issued = outcome?.issued;
   const wayOut = issued
     ? { continueText: 'Return to policy', onContinue: () => returnToPolicy(change) }
     : {
         continueText: 'Cancel',
-        onContinue: () => abandonChange(change, getPageName(change.driverFlowName, 'Success')),
+        onContinue: onlyWayOut ?? (() => abandonChange(change, getPageName(change.driverFlowName, 'Success'))),
       };
 
   return (
@@ -33,11 +40,15 @@ export function AddEditRemoveDriverSuccess({ change }: { change: DriverChange })
       pageTitle="Policy changes"
       color={VLColors.blue}
       leading={null}
-      onBack={() => false}
+      onBack={() => outcome && onlyWayOut?.()}
       onRefresh={retry}
       {...(outcome && wayOut)}
     >
-      {issued ? <SuccessVehicleChange issued={issued} /> : <NoAnswer hasFailed={outcome !== undefined} />}
+      {issued ? (
+        <SuccessVehicleChange issued={issued} />
+      ) : (
+        <NoAnswer hasFailed={outcome !== undefined} text={mayBeIssued ? pullAgain : undefined} />
+      )}
     </WizardPage>
   );
 }

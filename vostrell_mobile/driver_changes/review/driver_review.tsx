@@ -1,28 +1,33 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useSend } from '../../common/use_send';
 import { Util } from '../../common/util';
 import { abandonChange } from '../../policy_changes/leave_change';
 import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
 import { goBackTo } from '../../services/session';
-import { DriverErrorState, GetQuoteSuccessfulState, IssueQuoteChangeEvent } from '../driver_bloc';
+import { DriverBloc, DriverErrorState, GetQuoteSuccessfulState, IssueQuoteChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { getPageName } from '../navigation/page_names';
-import { NoAnswer, useAttempts } from './attempts';
+import { NoAnswer, giveUp, useAttempts } from './attempts';
 import { type Line, discountLines, driverLines } from './summary_lines';
 
 /** Has the change rated, and shows who changes and what that costs. */
-export function AddEditRemoveDriverReview({ change }: { change: DriverChange }) {
+export function AddEditRemoveDriverReview({ change: opened }: { change: DriverChange }) {
+  const send = useSend(useBloc(DriverBloc));
   const { outcome, retry } = useAttempts({
-    event: new IssueQuoteChangeEvent(),
-    onOutcome: state => state instanceof DriverErrorState && reportCoupleThatFailed(change),
-    onGivenUp: () => goBackTo('/policyDetails'),
+    attempt: () => send(new IssueQuoteChangeEvent(), { spinner: false }),
+    hasFailed: state => state instanceof DriverErrorState,
+    onOutcome: state => state instanceof DriverErrorState && reportCoupleThatFailed(state.change),
+    onLastFailure: state => giveUp(state.change, () => goBackTo('/policyDetails')),
   });
+  const change = outcome?.change ?? opened; // it may have begun anew to be rated
   const rated = outcome instanceof GetQuoteSuccessfulState ? outcome.rated : undefined;
   const failure = outcome instanceof DriverErrorState ? outcome : undefined;
 

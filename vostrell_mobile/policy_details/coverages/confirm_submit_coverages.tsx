@@ -1,6 +1,6 @@
 import { amountIn, currency } from '../../../base/amounts';
-import { type Page, navigator } from '../../../base/navigator';
-import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import type { Page } from '../../../base/navigator';
+import { backButton } from '../../common/pages/wizard_page';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
 import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
 import { CheckCostChange } from '../../services/policies/cost_change';
@@ -37,7 +37,8 @@ function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
       change={change}
       pageName={screen}
       actionCaptured={coveragesUpdated}
-      secondaryButton={{ text: 'Back', onPressed: () => navigator.pop() }}
+      secondaryButton={backButton}
+      outlineButton={{ ...backButton, text: 'Make more coverage changes' }}
       alertOf={() => ({ message: coveragesUnavailable })}
       success={{
         name: '/coverageChangesSuccess',
@@ -51,7 +52,6 @@ function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
         change={{ amount, hasIncreased }}
         effectiveDate={change.changeEffectiveDate}
       />
-      <VLOutlineButton text="Make more coverage changes" onPressed={() => navigator.pop()} />
     </ChangeReviewPage>
   );
 }

@@ -196,7 +196,7 @@ test('New York asks for the owner; the vehicle is replaced on its own policy, th
     vehicle: { state: 'NY', registeredOwners: [{ driverId: 1 }], garageLocation: { city: 'Albany' } },
   });
 
-  sandbox.answer('/issue', { body: 'broken' });
+  sandbox.answer('/issue', { status: 500 });
   await press('Submit');
   await acknowledge(generalMessage);
   await press('Submit');
