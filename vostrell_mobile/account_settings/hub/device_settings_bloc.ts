@@ -58,9 +58,10 @@ export class DeviceSettingsBloc extends Bloc<DeviceSettingsEvent, DeviceSettings
 
   private async *load() {
     const biometrics = await this.orReport(BioAuthProvider.setup());
+    const areTheirs = await BioAuthProvider.keepsCredentialsOf(signedInCustomer().user?.userName);
     yield new DeviceSettingsState({
       biometricKinds: biometrics?.listOfBiometric,
-      bioAuthSwitchValue: biometrics?.bioAuthEnabled,
+      bioAuthSwitchValue: biometrics?.bioAuthEnabled && areTheirs,
       mayNotify: await this.orReport(pushMessaging.isPermitted()),
       notificationSwitchValue: await PushNotificationProvider.isPushEnabled(),
     });

@@ -36,6 +36,12 @@ export const BioAuthProvider = {
     return { userName, password };
   },
 
+  /** The device keeps the credentials of one customer, who need not be the one that is signed in. */
+  async keepsCredentialsOf(userName: string | undefined): Promise<boolean> {
+    const kept = await getValue('bioAuthDataUsername');
+    return !!kept && kept.toLowerCase() === userName?.toLowerCase();
+  },
+
   /** Whether the customer passed the check. Without the button it is made only where it disturbs nobody. */
   async checkForBioAuth(fromButton: boolean): Promise<boolean> {
     return (fromButton || (await mayAskAtOnce())) && didAuthenticate();
@@ -52,6 +58,7 @@ export const BioAuthProvider = {
   async bioAuthEnrollment({ userName, password }: User, { fromAccountSettings = false } = {}): Promise<void> {
     const isConfirmed = fromAccountSettings || (await didAuthenticate());
     if (isConfirmed) {
+      await BioAuthProvider.bioAuthUnenrollment(); // a write that fails must not leave this name with another's password
       await saveValue('bioAuthDataUsername', userName);
       await saveValue('bioAuthDataPassword', password);
     }
@@ -65,8 +72,7 @@ export const BioAuthProvider = {
     currentUserName: string | undefined,
     changed: { userName?: string; password?: string },
   ): Promise<void> {
-    const kept = await getValue('bioAuthDataUsername');
-    if (!kept || kept.toLowerCase() !== currentUserName?.toLowerCase()) return;
+    if (!(await BioAuthProvider.keepsCredentialsOf(currentUserName))) return;
     if (changed.password) await saveValue('bioAuthDataPassword', changed.password);
     if (changed.userName) await saveValue('bioAuthDataUsername', changed.userName);
   },
