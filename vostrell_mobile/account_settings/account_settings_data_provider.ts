@@ -3,6 +3,7 @@ import { reportError } from '../../platform/outside_services/crash_reporting';
 import { Account } from '../services/accounts/account';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { ApiProvider, path } from '../services/client/api_provider';
+import { MobileException } from '../services/client/exceptions';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { Device } from '../services/identity/device';
 import type { Identity } from '../services/identity/identity';
@@ -37,6 +38,13 @@ const preferencesCall = (ecn: string) => ({
   protected: true,
   timeout: 60,
 });
+
+/** The preferences service may send its refusal inside a 200. */
+function unlessRefused(answer: Json): Json {
+  const status = Number(answer.statusCode);
+  if (status >= 400) throw new MobileException(status, answer, false);
+  return answer;
+}
 
 /** The service agrees with status 204 and no body, and in no other way. */
 const contactUpdate = (suffix: string) => async (account: AccountAccess, contactPoint: ContactPoint) => {
@@ -98,10 +106,11 @@ export const AccountSettingsDataProvider = {
     ),
 
   fetchPreferences: async (ecn: string): Promise<PreferencesResponse> =>
-    PreferencesResponse.fromJson(await ApiProvider.get(preferencesCall(ecn))),
+    PreferencesResponse.fromJson(unlessRefused(await ApiProvider.get(preferencesCall(ecn)))),
 
   /** The service merges them into its record. */
   async updatePreferences(ecn: string, preferences: readonly Preference[]): Promise<void> {
-    await ApiProvider.put({ ...preferencesCall(ecn), body: preferences.map(preference => preference.toJson()) });
+    const body = preferences.map(preference => preference.toJson());
+    unlessRefused(await ApiProvider.put({ ...preferencesCall(ecn), body }));
   },
 };

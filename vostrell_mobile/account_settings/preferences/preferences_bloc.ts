@@ -1,8 +1,10 @@
 import { Bloc } from '../../../base/bloc';
+import { dashedPhone } from '../../common/fields/phone_field';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
 import { AccountSettingsDataProvider } from '../account_settings_data_provider';
-import type { Preference, PreferencesResponse } from './preferences_response';
+import { type Preference, PreferencesResponse } from './preferences_response';
 
 export class PreferencesLoadData {
   readonly kind = 'PreferencesLoadData';
@@ -15,6 +17,8 @@ export class SavePreference {
   constructor(readonly marketing: readonly Preference[]) {}
 }
 type PreferencesEvent = PreferencesLoadData | UpdatePreferences | SavePreference;
+
+const mayBeSaved = 'Your changes may have gone through. Please check your choices and save them again to be sure.';
 
 /** With neither, the record is on its way. */
 class PreferencesState {
@@ -35,19 +39,48 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
     if (event instanceof PreferencesLoadData) yield this.initialState;
     try {
       yield new PreferencesState(await this.recordAfter(event));
-    } catch {
-      yield new PreferencesState(this.state.data, generalMessage);
+    } catch (error) {
+      const isInDoubt = isOutcomeUnknown(error) && !(event instanceof PreferencesLoadData);
+      if (isInDoubt) yield new PreferencesState(await this.recordInDoubt(event), mayBeSaved);
+      else yield new PreferencesState(this.state.data, generalMessage);
     }
   }
 
   private async recordAfter(event: PreferencesEvent) {
-    const { ecn } = signedInCustomer();
-    if (!ecn) throw new Error('Preferences need a customer number');
+    if (event instanceof PreferencesLoadData) return AccountSettingsDataProvider.fetchPreferences(customerNumber());
     if (event instanceof SavePreference) {
-      await AccountSettingsDataProvider.updatePreferences(ecn, event.marketing);
+      await AccountSettingsDataProvider.updatePreferences(customerNumber(), event.marketing);
       return this.state.data?.copyWith({ marketing: event.marketing });
     }
-    if (event instanceof UpdatePreferences) await AccountSettingsDataProvider.updatePreferences(ecn, event.changed);
-    return AccountSettingsDataProvider.fetchPreferences(ecn);
+    await AccountSettingsDataProvider.updatePreferences(customerNumber(), event.changed);
+    return (await readBack()) ?? this.state.data?.mergedWith(event.changed.map(withNumberToShow));
   }
+
+  /** What may have been changed counts as never chosen, so that the next save sends it either way. */
+  private async recordInDoubt(event: UpdatePreferences | SavePreference) {
+    const changed = event instanceof UpdatePreferences ? event.changed : [];
+    return (
+      (await readBack()) ?? this.state.data?.mergedWith(changed.map(one => withNumberToShow(one).without('elected')))
+    );
+  }
+}
+
+function customerNumber() {
+  const { ecn } = signedInCustomer();
+  if (!ecn) throw new Error('Preferences need a customer number');
+  return ecn;
+}
+
+/** The record after a save, if the service gives one. */
+async function readBack() {
+  const record = await AccountSettingsDataProvider.fetchPreferences(customerNumber()).catch(() => undefined);
+  return record?.equals(new PreferencesResponse({})) ? undefined : record;
+}
+
+/** A change may carry a new number beside the old one's dashed form, which is the service's to renew. */
+function withNumberToShow(sent: Preference) {
+  const phone = sent.contactPoint;
+  return phone?.number
+    ? sent.copyWith({ contactPoint: phone.copyWith({ displayNumber: dashedPhone(phone.number) }) })
+    : sent;
 }

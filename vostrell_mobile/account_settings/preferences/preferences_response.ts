@@ -96,4 +96,21 @@ export class PreferencesResponse extends Model({
     const insured = [this.insurance, this.commercial].flatMap(part => [part?.billingAgreements, part?.autoAgreements]);
     return [this.marketing, this.financial?.eligibleAgreements, ...insured].every(entries => !entries?.length);
   }
+
+  /** The record with these in place of their earlier selves. */
+  mergedWith(changed: readonly Preference[]): PreferencesResponse {
+    const { insurance, financial, eddaPreference } = this;
+    const latest = (held: Preference) => changed.find(({ id, name }) => id === held.id && name === held.name) ?? held;
+    const latestOf = (accounts: readonly AgreementPreference[]) =>
+      accounts.map(account => account.copyWith({ preferences: account.preferences.map(latest) }));
+    return this.copyWith({
+      insurance: insurance?.copyWith({
+        billingAgreements: latestOf(insurance.billingAgreements),
+        autoAgreements: latestOf(insurance.autoAgreements),
+        eNotifyPreference: insurance.eNotifyPreference && latest(insurance.eNotifyPreference),
+      }),
+      financial: financial?.copyWith({ eligibleAgreements: latestOf(financial.eligibleAgreements) }),
+      eddaPreference: eddaPreference && latest(eddaPreference),
+    });
+  }
 }
