@@ -1,7 +1,7 @@
 import { Bloc } from '../../base/bloc';
 import { type ChangedCredentials, updateKeptCredentials } from '../common/kept_credentials';
 import { ContactPoint } from '../services/accounts/contact_point';
-import { MobileException } from '../services/client/exceptions';
+import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { generalMessage } from '../settings';
@@ -48,6 +48,8 @@ class ProfileInfoState {
   ) {}
 }
 
+export class ChangeInDoubt extends ProfileInfoState {}
+
 /** Sends one change of the customer's own data; each page that changes some has a holder of its own. */
 export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
   get initialState() {
@@ -59,7 +61,7 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
       yield new ProfileInfoState(await this.save(event));
     } catch (error) {
       const reason = error instanceof MobileException ? error.messages.developerMessage : undefined;
-      yield new ProfileInfoState(undefined, reason || generalMessage);
+      yield isOutcomeUnknown(error) ? new ChangeInDoubt() : new ProfileInfoState(undefined, reason || generalMessage);
     }
   }
 

@@ -6,7 +6,15 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
 import { Util } from '../../common/util';
 import { generalMessage } from '../../settings';
-import { ProfileInfoBloc, type ProfileInfoEvent, type Saved } from '../profile_info_bloc';
+import { reloadAccount } from '../account_settings_bloc';
+import {
+  ChangeInDoubt,
+  ProfileInfoBloc,
+  type ProfileInfoEvent,
+  type Saved,
+  UpdatePasswordEvent,
+  UpdateUsernameEvent,
+} from '../profile_info_bloc';
 
 interface Consequences {
   /** Names the success for analytics. */
@@ -21,7 +29,9 @@ interface Consequences {
 export function useProfileChange(page: string) {
   const send = useSend(useBloc(ProfileInfoBloc));
   return async (change: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) => {
-    const { saved, errorMessage } = await send(change);
+    const outcome = await send(change);
+    if (outcome instanceof ChangeInDoubt) return warnOfLostAnswer(change);
+    const { saved, errorMessage } = outcome;
     if (!saved) return void showAlert({ message: errorMessage ?? generalMessage });
     Util.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
     onSaved(saved);
@@ -29,4 +39,13 @@ export function useProfileChange(page: string) {
     if (leave) leave(saved);
     else navigator.pop();
   };
+}
+
+function warnOfLostAnswer(change: ProfileInfoEvent) {
+  const warn = (check: string) =>
+    void showAlert({ message: `Your change may have gone through. Please check ${check}.` });
+  if (change instanceof UpdateUsernameEvent) return warn('whether you can log in with your new username');
+  if (change instanceof UpdatePasswordEvent) return warn('whether you can log in with your new password');
+  reloadAccount();
+  warn('your profile information in Account Settings');
 }

@@ -107,3 +107,9 @@ test('a refused change says why, and nothing else is called or kept', async () =
   expect([get, patch].map(call => call.mock.calls)).toEqual([[], []]);
   expect(await getValue('bioAuthDataPassword')).toBe('old');
 });
+
+test('a change whose answer is lost is not called a failure', async () => {
+  put.mockRejectedValueOnce(new MobileException(504, {}));
+  const { message } = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  expect(message).toContain('may have gone through');
+});

@@ -4,7 +4,13 @@ import { updateKeptCredentials } from '../../common/kept_credentials';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { MobileException, isOutage, messageOfError, messageToShow } from '../../services/client/exceptions';
+import {
+  MobileException,
+  isOutage,
+  isOutcomeUnknown,
+  messageOfError,
+  messageToShow,
+} from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
@@ -71,6 +77,8 @@ export class UpdatedUsernamePasswordState extends FupState {
 
 const esaVersion = '2.0';
 
+const mayBeChanged = 'Your change may have gone through. Please check whether you can log in with your new password.';
+
 /** Gives a customer who forgot the user name or password new ones, once a code has confirmed the identity. */
 export class FupBloc extends Bloc<FupEvent, FupState> {
   get initialState() {
@@ -109,7 +117,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
   private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
     const { user = new User({}), otp } = this.state;
     try {
-      const { statusCode, message, account } = await AccountsProvider.updateUsernamePassword({
+      const response = await AccountsProvider.updateUsernamePassword({
         type: 'RESET',
         guid: user.guid,
         deviceDetails: await deviceDetails(),
@@ -117,9 +125,10 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         newPassword,
         newUsername: userName,
       });
+      const { statusCode, message, account } = response;
       if (statusCode !== 200 || !account?.tokens) {
         const reason = isOutage({ statusCode }) ? generalMessage : messageToShow({ message });
-        yield new UpdateUsernamePasswordFailState(reason, this.state);
+        yield new UpdateUsernamePasswordFailState(isOutcomeUnknown(response) ? mayBeChanged : reason, this.state);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.

@@ -12,7 +12,10 @@ import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
 import { tellOfOutage } from '../outage';
-import { FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
+import { FailedToRegisterUser, RegBloc, RegisterUserEvent, RegistrationInDoubt, UserRegistered } from './reg_bloc';
+
+const mayBeRegistered =
+  'Your sign-up may have gone through. Please check whether you can log in with your new username and password.';
 
 interface Entries {
   emailAddress: string;
@@ -38,7 +41,8 @@ export function ContactInformation() {
     } else if (outcome instanceof FailedToRegisterUser) {
       const isGivenUp = await showAlert({ message: outcome.message, dismissible: true });
       if (isGivenUp) goToSignIn();
-    } else tellOfOutage();
+    } else if (outcome instanceof RegistrationInDoubt) void showAlert({ message: mayBeRegistered });
+    else tellOfOutage();
   };
   return (
     <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>

@@ -2,7 +2,7 @@ import { Bloc } from '../../../base/bloc';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { isOutage, messageToShow } from '../../services/client/exceptions';
+import { isOutage, isOutcomeUnknown, messageToShow } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
@@ -72,6 +72,7 @@ class RegFailure extends RegState {
 }
 export class FailedToGenerateOtp extends RegFailure {}
 export class FailedToRegisterUser extends RegFailure {}
+export class RegistrationInDoubt extends Outage {}
 export class FailedToVerifyPhoneNumber extends RegFailure {
   constructor(
     message: string,
@@ -169,7 +170,12 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     const user = this.state.user?.copyWith({ email, phoneNumber });
     const { otp } = this.state;
     try {
-      const { statusCode, message, guid, account } = await AccountsProvider.createAccount(Account.fromUser(user, otp));
+      const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));
+      if (isOutcomeUnknown(response)) {
+        yield new RegistrationInDoubt(this.state);
+        return;
+      }
+      const { statusCode, message, guid, account } = response;
       if (statusCode !== 201 || !account?.tokens) {
         yield statusCode === 201 || isOutage({ statusCode })
           ? new Outage(this.state)
