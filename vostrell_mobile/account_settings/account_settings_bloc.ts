@@ -17,7 +17,11 @@ export class BackFromProfileUpdatePageEvent {
 }
 type AccountSettingsEvent = AccountSettingsLoadData | BackFromBaseScrollPageEvent | BackFromProfileUpdatePageEvent;
 
-class AccountSettingsState extends Model({ data: local<Account>(), isFromBaseScroll: local<boolean>() }) {
+class AccountSettingsState extends Model({
+  data: local<Account>(),
+  hasFailed: local<boolean>(),
+  isFromBaseScroll: local<boolean>(),
+}) {
   /** The record, if it was read for this visit. No other may say whether there is a PIN to overwrite. */
   get confirmed() {
     return this.isFromBaseScroll === false ? this.data : undefined;
@@ -39,12 +43,11 @@ export class AccountSettingsBloc extends Bloc<AccountSettingsEvent, AccountSetti
   private async *load() {
     yield this.initialState;
     const { user, idToken } = signedInCustomer();
-    if (!user?.guid) return;
-    const data = await AccountSettingsDataProvider.fetchAccountInfo({ guid: user.guid, idToken }).catch(
-      () => undefined,
-    );
+    const data =
+      user?.guid &&
+      (await AccountSettingsDataProvider.fetchAccountInfo({ guid: user.guid, idToken }).catch(() => undefined));
     // An empty answer is no record: it would read as "no PIN".
-    if (data && !data.equals(new Account({}))) yield new AccountSettingsState({ data });
+    yield new AccountSettingsState(data && !data.equals(new Account({})) ? { data } : { hasFailed: true });
   }
 }
 

@@ -1,13 +1,14 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { page } from '../../../base/navigator';
+import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { samplePassword } from '../../../sandbox/data/sample';
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { AppSettingsProvider } from '../../services/app_settings';
+import { User } from '../../services/identity/user';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
@@ -24,6 +25,8 @@ beforeEach(async () => {
 });
 
 const openHub = () => openPage(page('misc', new Argument('/accountSettings', 'Settings')));
+const enroll = (userName: string) =>
+  BioAuthProvider.bioAuthEnrollment(new User({ userName, password: 'Their1own!' }), { fromAccountSettings: true });
 const soon = (check: () => unknown) => waitFor(check, { timeout: 10_000 });
 
 const [biometric, push] = ['Use Touch ID to log in', 'Receive push notifications'];
@@ -59,8 +62,21 @@ test('biometric sign-in follows the credentials, whether it is switched on befor
   expect(await BioAuthProvider.credentials()).toEqual({ userName: '', password: '' });
 });
 
+test("another customer's biometric sign-in is left alone until this one switches it on", async () => {
+  await enroll('danielreyes');
+  await openHub();
+  await shows(biometric, false);
+  await change('Update password', /^New password/, 'Meadow88!', samplePassword);
+  await change('Update Username', /^New username/, 'maggieallen', 'Meadow88!');
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: 'danielreyes', password: 'Their1own!' });
+
+  await turn(biometric, true);
+  await shows(biometric, true);
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: 'maggieallen', password: 'Meadow88!' });
+});
+
 test('the switches begin as the device has stored them', async () => {
-  await AppSettingsProvider.saveValue('bioAuthEnabled', 'true');
+  await enroll('MargaretAllen');
   await AppSettingsProvider.saveValue('notificationStatus', 'false');
   await openHub();
   await shows(biometric, true);
@@ -105,18 +121,24 @@ test('a new permission switches push on; coming back to the app does not undo a 
   expect(await PushNotificationProvider.isWanted()).toBe(false);
 });
 
-test.each([{ status: 500 }, { status: 200 }])('without the record, %j, the PIN cannot be overwritten', async answer => {
-  sandbox.answer('accounts/7d1f', answer);
+test.each([{ status: 500 }, { status: 200 }])('an account answered with %j can be asked for again', async answer => {
+  sandbox.answer('accounts/7d1f', { ...answer, method: 'GET' });
   await openHub();
-  await see('3 accounts available for paperless');
-  await soon(() =>
-    expect(sandbox.calls.find(({ path }) => path.includes('accounts/7d1f'))?.status).toBe(answer.status),
-  );
-  for (const text of ['Unavailable', 'None provided', 'Retrieving data...']) await see(text);
-  expect(screen.queryByRole('button', { name: /PIN/ })).toBeNull();
+  await see("This can't be right.");
+  expect(screen.queryByText(/None provided|Retrieving data|PIN/)).toBeNull();
+  await press('Try again');
+  await see('No PIN created');
 });
 
-test.each([{ status: 200 }, { status: 200, body: { address: 'saved' } }, { drop: true }])(
+test('a mobile number that begins with the country code is not cut down to a wrong one', async () => {
+  await openHub();
+  await press('Update mobile number');
+  await type(/^New mobile number/, '1217555019');
+  await press('Save');
+  await screen.findByLabelText(/Please enter a valid mobile phone number/);
+});
+
+test.each([{ status: 200 }, { status: 200, body: { address: 'saved' } }])(
   'an e-mail address answered with %j is not saved',
   async answer => {
     await openHub();
@@ -127,3 +149,15 @@ test.each([{ status: 200 }, { status: 200, body: { address: 'saved' } }, { drop:
     await see(generalMessage);
   },
 );
+
+test('after a lost answer the settings show what the service holds', async () => {
+  await openHub();
+  await press('Update mobile number');
+  await type(/^New mobile number/, '3095550111');
+  sandbox.answer('notifications/phone', { takesEffect: true, drop: true });
+  await press('Save');
+  await see(/may have gone through/);
+  await press('OK');
+  await act(async () => navigator.pop());
+  await see('309-555-0111');
+});

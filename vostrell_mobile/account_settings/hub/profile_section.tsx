@@ -1,14 +1,15 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
+import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
-import { AccountSettingsBloc } from '../account_settings_bloc';
+import { AccountSettingsBloc, reloadAccount } from '../account_settings_bloc';
 import { Section } from '../section';
 import { EditButton, SettingRow, SetupButton } from './setting_row';
 
 export function ProfileSection() {
   const { user } = useSignedInCustomer();
-  const { data, confirmed } = useBlocState(useBloc(AccountSettingsBloc));
+  const { confirmed, hasFailed = false } = useBlocState(useBloc(AccountSettingsBloc));
   return (
     <Section title="Profile Information" icon="profile">
       <SettingRow caption="Username" text={user?.userName ?? ''}>
@@ -17,12 +18,23 @@ export function ProfileSection() {
       <SettingRow caption="Password" text={'*'.repeat(user?.password?.length ?? 0)}>
         <EditButton label="Update password" opens={new Argument('/updatePassword', 'Update Password')} />
       </SettingRow>
-      <EmailRow email={data?.email} />
-      <MobileRow number={data?.phoneNumber} />
-      {confirmed ? <PinRow pin={confirmed.pin} /> : <SettingRow caption="Account PIN" text="Retrieving data..." />}
+      <LoadingSwitch content={confirmed} hasFailed={hasFailed} onRetry={reloadAccount} placeholder={<AwaitedRows />}>
+        {({ email, phoneNumber, pin }) => (
+          <>
+            <EmailRow email={email} />
+            <MobileRow number={phoneNumber} />
+            <PinRow pin={pin} />
+          </>
+        )}
+      </LoadingSwitch>
     </Section>
   );
 }
+
+const AwaitedRows = () =>
+  ['Email', 'Mobile phone', 'Account PIN'].map(caption => (
+    <SettingRow key={caption} caption={caption} text="Retrieving data..." />
+  ));
 
 const EmailRow = ({ email }: { email?: string }) => (
   <SettingRow caption="Email" text={email ? breakable(email) : 'Unavailable'}>
