@@ -44,7 +44,8 @@ export const Validators = {
     ),
   fullName: check(RegExList.lastName, "Use only letters, - or ' "),
   companyName: check(RegExList.companyName, "Use only letters, a dash ( - ) or apostrophe ( ' )"),
-  freeTextInput: (isOptionalField: boolean) => check(RegExList.freeTextRegEx, 'Input error', isOptionalField),
+  freeTextInput: (isOptionalField: boolean) =>
+    check(RegExList.freeTextRegEx, 'Use only letters, numbers, spaces and . / -', isOptionalField),
   description: check(RegExList.description, 'Special characters accepted: # - $ % & () _ : ;'),
   zip: check(RegExList.usZip, 'Please enter a five digit zip code'),
   usPhone: check(RegExList.usPhone, 'Please enter a valid phone number', true),

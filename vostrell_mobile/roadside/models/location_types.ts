@@ -23,7 +23,7 @@ export const locationTypes: readonly LocationType[] = [
   {
     label: 'Highway/highway ramp',
     value: 'Roadside-Highway',
-    help: 'Please enter highway Name, Direction, Exit#/Mile Marker information, Ramp Type (On-Ramp, Off-Ramp) if applicable.',
+    help: 'Please enter highway Name, Direction, Exit Number/Mile Marker information, Ramp Type (On-Ramp, Off-Ramp) if applicable.',
   },
 ];
 
