@@ -38,6 +38,8 @@ export class AcquiredSuggestions extends GeolocationState {}
 export class SuggestionAcquisitionError extends GeolocationState {}
 export class AcquiringPlacemark extends GeolocationState {}
 export class AcquiredPlacemark extends GeolocationState {}
+/** The place where the device is. */
+export class LocatedPlacemark extends AcquiredPlacemark {}
 export class PlacemarkAcquisitionError extends GeolocationState {}
 
 /** Finds places for address fields. A newer event overtakes whatever is still looked up. */
@@ -79,7 +81,7 @@ export class GeolocationBloc extends Bloc<GeolocationEvent, GeolocationState> {
     const { placemark } = this.state;
     yield new AcquiringPlacemark(placemark);
     try {
-      yield new AcquiredPlacemark(await GeolocationProvider.getCurrentLocation());
+      yield new LocatedPlacemark(await GeolocationProvider.getCurrentLocation());
     } catch {
       yield new PlacemarkAcquisitionError(placemark);
     }

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BlocProvider } from '../../../base/bloc_react';
 import { AppNavigator, type Page, navigator } from '../../../base/navigator';
 import { press } from '../../../base/testing/press_and_type';
@@ -23,15 +23,35 @@ function pageAsking(name: string, initialValue?: string): Page {
   return { name, screen: name, build };
 }
 
-test.each(['before', 'after'])('a page does not take over the place that a later one found %s Back', async when => {
+function show(page: Page) {
   const geolocation = new GeolocationBloc();
-  let locate = (_place: Placemark) => {};
-  jest.mocked(GeolocationProvider.getCurrentLocation).mockReturnValue(new Promise(resolve => (locate = resolve)));
   render(
     <BlocProvider holders={[[GeolocationBloc, geolocation]]}>
-      <AppNavigator first={pageAsking('Incident', incident)} frame={({ children }) => children} observers={[]} />
+      <AppNavigator first={page} frame={({ children }) => children} observers={[]} />
     </BlocProvider>,
   );
+  return geolocation;
+}
+
+test.each([
+  ['1 Main St, Springfield, IL 62701', here.position],
+  ['1 main st,Springfield, il 62704 ', here.position],
+  ['2 Main St, Springfield, IL 62701', undefined],
+  ['1 Main St, Springfield, MO 65801', undefined],
+])("the device's place has no ZIP code, and is made into %s: its position is %j", async (address, position) => {
+  jest.mocked(GeolocationProvider.getCurrentLocation).mockResolvedValue({ ...here, administrativeArea: 'IL' });
+  const geolocation = show(pageAsking('Incident'));
+  await press(/^Current Location/);
+  const field = await screen.findByDisplayValue('1 Main St, Springfield, IL');
+  for (const text of [address.slice(0, -3), address]) await act(async () => fireEvent.changeText(field, text));
+  expect(geolocation.state.placemark?.position).toEqual(position);
+  geolocation.close();
+});
+
+test.each(['before', 'after'])('a page does not take over the place that a later one found %s Back', async when => {
+  let locate = (_place: Placemark) => {};
+  jest.mocked(GeolocationProvider.getCurrentLocation).mockReturnValue(new Promise(resolve => (locate = resolve)));
+  const geolocation = show(pageAsking('Incident', incident));
   await act(async () => void navigator.push(pageAsking('Destination')));
   await press(/^Current Location/);
 

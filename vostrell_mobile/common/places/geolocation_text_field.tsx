@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { usePageIsOpen } from '../../../base/place_in_stack';
@@ -22,13 +22,14 @@ import {
   AcquiringSuggestions,
   ClearSuggestions,
   GeolocationBloc,
+  LocatedPlacemark,
   PlacemarkAcquisitionError,
   RequestPlacemark,
   RequestSuggestions,
   SetPlacemark,
   SuggestionAcquisitionError,
 } from './geolocation_bloc';
-import { dontKnow, fullAddress } from './placemark';
+import { dontKnow, fullAddress, withZipCodeOf } from './placemark';
 
 interface GeolocationTextFieldProps {
   name: string;
@@ -59,23 +60,26 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     state instanceof SuggestionAcquisitionError ||
     (state instanceof AcquiredSuggestions && state.suggestions.length === 0);
   const mustChoose = isTyped && !foundNothing;
+  /** Its position holds while only the ZIP code is added or corrected. */
+  const placeOfDevice = useRef<Placemark>(undefined);
 
   const write = (address: string) => form.setFieldValue(name, address);
-  const readyAnswers = [undefined, '', dontKnow, homeAddress, customLocation?.address];
+  const readyAnswers = ['', dontKnow, homeAddress, customLocation?.address];
   const onChanged = (entry: string | undefined) => {
-    const text = entry?.trimEnd(); // a phone's keyboard adds a blank after a word
+    const text = entry?.trimEnd() ?? ''; // a phone's keyboard adds a blank after a word
     const { placemark, suggestions } = geolocation.state;
     const isText = (place: Placemark) => fullAddress(place) === text;
-    const suggestion = suggestions.find(isText);
-    const isKnown = suggestion !== undefined || (placemark !== undefined && isText(placemark));
-    const isTypedText = !isKnown && !readyAnswers.includes(text);
+    if (placemark && isText(placemark)) return setTyped(false);
+
+    const place = (placeOfDevice.current && withZipCodeOf(text, placeOfDevice.current)) ?? suggestions.find(isText);
+    const isTypedText = !place && !readyAnswers.includes(text);
     setTyped(isTypedText);
-    if (isTypedText) geolocation.add(new RequestSuggestions(text!));
-    else if (suggestion) geolocation.add(new SetPlacemark(suggestion));
-    else if (!isKnown) geolocation.add(new ClearSuggestions());
+    if (isTypedText) geolocation.add(new RequestSuggestions(text));
+    else geolocation.add(place ? new SetPlacemark(place) : new ClearSuggestions());
   };
-  useBlocListener(geolocation, ({ constructor, placemark }) => {
-    if (constructor === AcquiredPlacemark) write(fullAddress(placemark!));
+  useBlocListener(geolocation, found => {
+    if (found instanceof LocatedPlacemark) placeOfDevice.current = found.placemark;
+    if (found instanceof AcquiredPlacemark) write(fullAddress(found.placemark!));
   });
   /** Pages share the holder, so it may hold, or still look for, the place of another page. */
   const forgetOtherPlace = useEffectEvent(() => {

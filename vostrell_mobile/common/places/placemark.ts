@@ -27,3 +27,12 @@ export function addressParts(address: string) {
   const { street, city, state, zip } = parts;
   return { street: street.trim(), city: city.trim(), state: state.toUpperCase(), zip };
 }
+
+/** The place with the ZIP code of the address, provided that both have one street, city and state. */
+export function withZipCodeOf(address: string, place: Placemark): Placemark | undefined {
+  const parts = addressParts(address);
+  if (!parts) return undefined;
+  const completed = { ...place, postalCode: parts.zip };
+  const entered = `${parts.street}, ${parts.city}, ${parts.state} ${parts.zip}`;
+  return fullAddress(completed).toLowerCase() === entered.toLowerCase() ? completed : undefined;
+}
