@@ -110,6 +110,9 @@ test('a failed request is sent again unchanged; an edit can be cancelled', async
   await startAsGrace(page);
   await chooseHome(page);
   await pick(page, 'Location type', 'Parking lot (general)');
+  await textbox(page, 'Location information').fill('Row #4');
+  await press(page, 'Continue');
+  await expect(page.getByText('Use only letters, numbers, spaces and . / -')).toBeVisible();
   await textbox(page, 'Location information').fill('Row 4');
   await reachRoadsideSummary(page, grace);
   service.answer('claim-services/roadside', { status: 500 });
@@ -164,7 +167,7 @@ test('without a network nothing is promised, and the same entries go through lat
   await reachRoadsideSummary(page, grace);
   await page.context().setOffline(true);
   await press(page, 'Submit Request');
-  await acknowledge(page, failure);
+  await acknowledge(page, 'may have gone through. Before you send it again, please call 1-800-555-0123');
   await expect(heading(page, 'Success!')).toBeHidden();
 
   await page.context().setOffline(false);

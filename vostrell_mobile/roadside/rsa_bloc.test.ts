@@ -3,10 +3,12 @@ import type { Instead } from '../../sandbox/switches';
 import { RsaAddress } from '../services/policies/policy_address';
 import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
 import { DisablementLocation, toHyphenFormat } from './models/request_parts';
+import { keysLocationLength } from './models/road_side_assistance_request';
 import { rsaLocation } from './models/rsa_place';
 import {
   RsaBloc,
   RsaErrorState,
+  RsaOutcomeUnknownState,
   RsaSubmitEvent,
   RsaSuccessState,
   SetPolicy,
@@ -92,7 +94,10 @@ test('the request is sent as the service reads it, and is forgotten once accepte
       name,
     },
     requestor: { callbackNumber: '217-555-0100', phoneExtension: '12', name },
-    serviceDetails: { comments: [{ value: ' ' }, { value: 'Row 4' }], disablementReason: 'Tow (Not leaking fuel)' },
+    serviceDetails: {
+      comments: [{ value: ' ' }, { value: 'Row 4' }, { value: 'Location of keys - Front desk' }],
+      disablementReason: 'Tow (Not leaking fuel)',
+    },
     vehicle: { ...nulls('color fuelType licensePlate mileage'), make: 'Kia', model: 'Soul', year: '2018', vin: 'V1' },
     towDestination: {
       rsaAddress: null,
@@ -107,20 +112,31 @@ test('the request is sent as the service reads it, and is forgotten once accepte
   expect(rsa.state).toStrictEqual(new RsaSuccessState());
 });
 
-test.each<[string, Instead]>([
-  ['a refusal', { status: 500 }],
-  ['a dropped connection', { drop: true }],
-  ['an empty answer', { status: 200, body: 'empty' }],
-  ['a web page', { body: 'html' }],
-  ['an answer that is cut off', { body: 'broken' }],
-  ['a list', { body: [] }],
-  ['an answer with a status', { body: { rsaRequestId: 'RSA-1', statusCode: 200 } }],
-  ['a wrong type', { body: { rsaRequestId: 1 } }],
-])('%s is no acceptance, and costs no answer', async (_, instead) => {
+test('the keys keep the third place, and fit into it', async () => {
+  await locate();
+  await describeVehicle({ ...tow, comments: 'Blue car', keysLocation: 'k'.repeat(keysLocationLength) });
+  const keys = 'Location of keys - '.padEnd(1000, 'k');
+  expect(rsa.state.request.toJson()).toMatchObject({
+    serviceDetails: { comments: [{ value: 'Blue car' }, { value: ' ' }, { value: keys }] },
+  });
+});
+
+test.each<[string, Instead, typeof RsaErrorState]>([
+  ['a refusal', { status: 500 }, RsaErrorState],
+  ['a refusal inside an answer', { body: { statusCode: 400 } }, RsaErrorState],
+  ['a wrong type', { body: { rsaRequestId: 1 } }, RsaErrorState],
+  ['a dropped connection', { drop: true }, RsaOutcomeUnknownState],
+  ["a gateway's time-out", { status: 504 }, RsaOutcomeUnknownState],
+  ['an empty answer', { status: 200, body: 'empty' }, RsaOutcomeUnknownState],
+  ['a web page', { body: 'html' }, RsaOutcomeUnknownState],
+  ['an answer that is cut off', { body: 'broken' }, RsaOutcomeUnknownState],
+  ['a list', { body: [] }, RsaOutcomeUnknownState],
+  ['an answer with a status', { body: { rsaRequestId: 'RSA-1', statusCode: 200 } }, RsaOutcomeUnknownState],
+])('%s is no acceptance, and costs no answer', async (_, instead, Outcome) => {
   const { request } = rsa.state;
   sandbox.answer('claim-services/roadside', instead);
   await rsa.submit(new RsaSubmitEvent());
-  expect(rsa.state).toStrictEqual(new RsaErrorState(request));
+  expect(rsa.state).toStrictEqual(new Outcome(request));
 });
 
 test('a step that is done again clears what it no longer asks, and keeps the answers of the others', async () => {

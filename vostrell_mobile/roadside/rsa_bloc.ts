@@ -1,4 +1,5 @@
 import { Bloc } from '../../base/bloc';
+import { isOutcomeUnknown } from '../services/client/exceptions';
 import type { RsaAddress } from '../services/policies/policy_address';
 import { RoadSideAssistanceRequest } from './models/road_side_assistance_request';
 import { submitRoadSideAssistance } from './rsa_data_provider';
@@ -43,6 +44,8 @@ class RsaState {
 export class RsaSuccessState extends RsaState {}
 /** It is not; the answers stay for another try. */
 export class RsaErrorState extends RsaState {}
+/** It may be; the answers stay as well. */
+export class RsaOutcomeUnknownState extends RsaState {}
 
 /** Gathers a request for roadside assistance step by step, and sends it. */
 export class RsaBloc extends Bloc<RsaEvent, RsaState> {
@@ -69,5 +72,5 @@ function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent,
 const submit = (request: RoadSideAssistanceRequest) =>
   submitRoadSideAssistance(request).then(
     () => new RsaSuccessState(),
-    () => new RsaErrorState(request),
+    error => (isOutcomeUnknown(error) ? new RsaOutcomeUnknownState(request) : new RsaErrorState(request)),
   );

@@ -11,6 +11,10 @@ import {
   type TowDestination,
 } from './request_parts';
 
+const keysLabel = 'Location of keys - ';
+/** With its label it fits into one comment, which holds 1,000 characters. */
+export const keysLocationLength = 1000 - keysLabel.length;
+
 /** All that the customer has answered so far. */
 export class RoadSideAssistanceRequest extends Model({
   /** As it is shown. */
@@ -59,9 +63,12 @@ export class RoadSideAssistanceRequest extends Model({
     });
   }
 
+  /** The comments are told apart by their places: the problem, the location, the keys. */
   private detailsWithAllComments() {
-    const { serviceDetails, locationAdditionalInfo: value } = this;
-    if (value === undefined) return serviceDetails;
-    return serviceDetails?.copyWith({ comments: [...serviceDetails.comments, new Comment({ value })] });
+    const { serviceDetails, locationAdditionalInfo, keysLocation } = this;
+    if (locationAdditionalInfo === undefined && !keysLocation) return serviceDetails;
+    const comments = [serviceDetails?.comments[0]?.value, locationAdditionalInfo];
+    if (keysLocation) comments.push(keysLabel + keysLocation);
+    return serviceDetails?.copyWith({ comments: comments.map(value => new Comment({ value })) });
   }
 }

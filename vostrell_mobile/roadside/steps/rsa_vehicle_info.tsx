@@ -7,6 +7,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { GeolocationBloc } from '../../common/places/geolocation_bloc';
 import { useSend } from '../../common/use_send';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
+import { keysLocationLength } from '../models/road_side_assistance_request';
 import { RsaBloc } from '../rsa_bloc';
 import { backToStep, openStep } from '../rsa_navigation';
 import { RsaPage, useRsaRequest } from '../rsa_page';
@@ -51,7 +52,12 @@ export function RSAVehicleInfo() {
         <>
           <Copy text="Please indicate where the keys will be located." style={styles.keys} />
           <Label labelText="Location of keys">
-            <FreeTextInput {...form.field('keysLocation')} isRequired initialValue={saved.keysLocation} />
+            <FreeTextInput
+              {...form.field('keysLocation')}
+              isRequired
+              maxLength={keysLocationLength}
+              initialValue={saved.keysLocation}
+            />
           </Label>
         </>
       )}

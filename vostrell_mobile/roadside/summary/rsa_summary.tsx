@@ -5,10 +5,14 @@ import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
 import { useSend } from '../../common/use_send';
-import { RsaBloc, RsaSubmitEvent, RsaSuccessState } from '../rsa_bloc';
+import { settings } from '../../settings';
+import { RsaBloc, RsaOutcomeUnknownState, RsaSubmitEvent, RsaSuccessState } from '../rsa_bloc';
 import { backToStep, openStep } from '../rsa_navigation';
 import { RsaPage, useRsaRequest } from '../rsa_page';
 import { type Section, summarySections } from './summary_sections';
+
+const refused = 'There was a problem submitting the claim. Please try again later.';
+const unconfirmed = `We didn't get a confirmation, but your request may have gone through. Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`;
 
 export function RSASummary() {
   const request = useRsaRequest();
@@ -17,7 +21,7 @@ export function RSASummary() {
   const submit = async () => {
     const outcome = await send(new RsaSubmitEvent());
     if (outcome instanceof RsaSuccessState) openStep('/rsaConfirmation');
-    else await showAlert({ message: 'There was a problem submitting the claim. Please try again later.' });
+    else await showAlert({ message: outcome instanceof RsaOutcomeUnknownState ? unconfirmed : refused });
   };
 
   return (
