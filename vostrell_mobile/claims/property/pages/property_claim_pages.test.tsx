@@ -5,7 +5,7 @@ import { navigator, page } from '../../../../base/navigator';
 import { Argument } from '../../../../base/routes';
 import { AuthBloc } from '../../../services/auth_bloc';
 import { Agreement } from '../../../services/policies/agreement';
-import { sent } from '../../../services/test_sandbox';
+import { nulls, sent } from '../../../services/test_sandbox';
 import { openPage, press, see, signInAs, type } from '../../../testing/open_page';
 import { CreatePropertyClaim, PropertyClaimsBloc, SavePropertyIncidentDetails } from '../property_claims_bloc';
 import type { PropertyClaimStep } from '../use_property_claim';
@@ -110,6 +110,23 @@ test('damaged areas are taken back with the damage to the home', async () => {
     vehicleDamage: 'no',
     isOtherDamage: 'no',
   });
+});
+
+test('a saved estimate is taken back with the contractor', async () => {
+  await openStep('/propertyClaimAdditionalDetails', 'WIND');
+  for (const question of [/tree cause/, /arranged for/, /received an estimate/]) await answer(question, 'Yes');
+  for (const question of [/tree fall/, /repairs been completed/]) await answer(question, 'No');
+  await type(/^Contractor name/, 'Top Roofing');
+  await type(/^Total amount/, '1250');
+  await press('Continue');
+  await press('Your additional details');
+  expect(sent().body).toMatchObject({ treeCausedDamage: true, treeObstruction: false, repairEstimate: 1250 });
+
+  await press('Edit');
+  await answer(/arranged for/, 'No');
+  await press('Continue');
+  await see('Claim summary');
+  expect(sent().body).toMatchObject({ repairScheduled: false, ...nulls('contractor repairEstimate repairComplete') });
 });
 
 test('a theft from a vehicle has questions of its own, and Back asks before it leaves the claim', async () => {

@@ -23,7 +23,7 @@ export function PropertyClaimsAdditionalDetails() {
 
   const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes';
   const arranged = useFieldValue('isContractorOrRepairArranged', form);
-  const hasEstimate = (useFieldValue('isEstimateReceived', form) ?? additional.isEstimateReceived) === 'yes';
+  const hasEstimate = useFieldValue('isEstimateReceived', form) === 'yes' && arranged === 'yes';
 
   const saveAndContinue = async (entries: AdditionalDetails) => {
     if (await save(new SavePropertyClaimsAdditionalDetails(entries))) open('/propertyClaimSummary');
