@@ -159,7 +159,7 @@ test('a theft takes the short road, and an address that was taken back is not fi
 
   service.answer('/claims/', { drop: true });
   await dragToSubmit(page);
-  await expect(page.getByText('There was an error updating your claim.')).toBeVisible();
+  await expect(page.getByText('your claim may have gone through')).toBeVisible();
   await press(page, 'OK');
   await page.getByRole('button', { name: 'Submit claim' }).press('Enter');
   await expect(heading(page, 'Claim submitted')).toBeVisible();

@@ -95,3 +95,16 @@ test.each<Instead>([{ status: 500 }, { body: 'empty' }, { body: { claimNumber: 7
     });
   },
 );
+
+const warning = /may have gone through.* 1-800-555-0123 .* P0000101/;
+
+test.each<[Instead, RegExp]>([
+  [{ takesEffect: true, drop: true }, warning],
+  [{ takesEffect: true, body: 'empty' }, warning],
+  [{ status: 500 }, /^There was an error updating your claim/],
+])('a submission that is answered %j says %s, and can be repeated', async (instead, message) => {
+  await after(create);
+  sandbox.answer('/claims/', instead);
+  expect((await after(submit)).errorMessage).toMatch(message);
+  expect(await after(submit)).toMatchObject({ errorMessage: undefined, claim: { status: 'SUBMIT' } });
+});

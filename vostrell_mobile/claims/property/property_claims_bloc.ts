@@ -1,4 +1,5 @@
 import { Bloc } from '../../../base/bloc';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { settings } from '../../settings';
 import { ClaimsDataProvider } from '../claims_data_provider';
 import type { ClaimContact } from '../models/claim_contact';
@@ -57,6 +58,8 @@ export interface PropertyClaimsState extends PropertyClaimAnswers {
 const phone = settings.phone.claimsAndRoadside;
 const notCreated = `There was an unexpected problem creating your claim. Please try again later or call ${phone}.`;
 const notUpdated = `There was an error updating your claim. Please try again or call ${phone} for assistance.`;
+const unconfirmed = ({ claimNumber }: PropertyClaim) =>
+  `We didn't get a confirmation, but your claim may have gone through. Before you submit it again, please look for our confirmation email, or call ${phone} and ask about claim ${claimNumber}.`;
 
 /** One property claim, from its first notice to its submission. */
 export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaimsState> {
@@ -121,8 +124,9 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
     const claim = claimWithAnswers(state.claim, state).copyWith({ status });
     try {
       return { ...state, claim: await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn) };
-    } catch {
-      return { ...state, errorMessage: notUpdated };
+    } catch (error) {
+      const mayBeSubmitted = status === 'SUBMIT' && isOutcomeUnknown(error);
+      return { ...state, errorMessage: mayBeSubmitted ? unconfirmed(claim) : notUpdated };
     }
   }
 

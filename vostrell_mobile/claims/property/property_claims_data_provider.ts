@@ -7,8 +7,10 @@ export const PropertyClaimsDataProvider = {
   createPropertyClaim: async (notice: PropertyClaimLossNotice, ecn?: string) =>
     claimIn(await ApiProvider.post(claimCall(path`customers/${ecn}/claims`, notice.toJson()))),
 
-  updatePropertyClaim: async (claim: PropertyClaim, ecn?: string) =>
-    claimIn(await ApiProvider.put(claimCall(path`customers/${ecn}/claims/${claim.claimNumber}`, claim.toJson()))),
+  updatePropertyClaim: async (claim: PropertyClaim, ecn?: string) => {
+    const call = claimCall(path`customers/${ecn}/claims/${claim.claimNumber}`, claim.toJson());
+    return claimIn(await ApiProvider.put({ ...call, expects: 'content' }));
+  },
 };
 
 /** The answer replaces the claim that the app holds, and later saves go to its number. */
