@@ -1,10 +1,11 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { page } from '../../../base/navigator';
+import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { links } from '../../../platform/phone/links';
 import { Util } from '../../common/util';
-import { openPage, press } from '../../testing/open_page';
+import { generalMessage } from '../../settings';
+import { openPage, press, see } from '../../testing/open_page';
 
 beforeEach(() => openPage(page('claims', new Argument('/accidentalDots', 'Accident Checklist'))));
 afterEach(() => jest.restoreAllMocks());
@@ -24,6 +25,13 @@ test('reports each page that the customer comes to, and offers the buttons that 
     ['Accident_Checklist_List_view', { parameters: { page: 'Accident Checklist - List view' } }],
     ['Accident_Checklist_Is_anyone_injured', { parameters: { page: 'Accident Checklist - Is anyone injured' } }],
   ]);
+});
+
+test('no claim opens while the policies are not loaded', async () => {
+  await press('List view');
+  await press('Start a claim');
+  await see(generalMessage);
+  expect(navigator.top?.name).toBe('/accidentalDots');
 });
 
 test('the emergency number goes to the phone without a country code', async () => {

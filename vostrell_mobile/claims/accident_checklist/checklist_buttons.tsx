@@ -12,7 +12,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { callNumber } from '../../common/call_number';
 import { AuthBloc } from '../../services/auth_bloc';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
-import { isAutoOrProperty, openClaimWizard, startClaim } from '../start/start_claim';
+import { isAutoOrProperty, startClaim } from '../start/start_claim';
 
 export const Call911Button = () => <RoundButton icon="phone" text="Call 911" onPressed={() => callNumber('911')} />;
 
@@ -32,11 +32,8 @@ export function FinishButton() {
   const isSignedIn = useBlocState(useBloc(AuthBloc), ({ identity }) => identity !== undefined);
   const policies = useBloc(PoliciesBloc);
   if (!isSignedIn) return <VLPrimaryButton text="Done" onPressed={() => navigator.pop()} />;
-  const start = () => {
-    const agreements = policies.state.data?.agreements;
-    if (agreements) startClaim(agreements.filter(isAutoOrProperty), 'Claims Auto FNOL _ Select policy');
-    else openClaimWizard();
-  };
+  const start = () =>
+    startClaim(policies.state.data?.agreements?.filter(isAutoOrProperty), 'Claims Auto FNOL _ Select policy');
   return <VLPrimaryButton text="Start a claim" onPressed={start} />;
 }
 

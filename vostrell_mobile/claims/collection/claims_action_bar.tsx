@@ -14,7 +14,7 @@ const startGlassClaim = () =>
 
 export function ClaimsActionBar({ isCommercial }: { isCommercial: boolean }) {
   const policies = useBloc(PoliciesBloc);
-  const start = () => startClaim(policies.state.data?.agreements?.filter(isCarOrProperty) ?? [], '/claimPolicySelect');
+  const start = () => startClaim(policies.state.data?.agreements?.filter(isCarOrProperty), '/claimPolicySelect');
   return (
     <BaseScrollActionBar>
       {!isCommercial && <ActionBarItem icon="claim" label="Start a claim" onPressed={start} />}

@@ -1,6 +1,8 @@
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { Agreement } from '../../services/policies/agreement';
+import { generalMessage } from '../../settings';
 
 interface OfBusiness {
   lineOfBusiness?: string;
@@ -16,17 +18,21 @@ export const isAutoOrProperty = (agreement: OfBusiness) => isAuto(agreement) || 
 export const isCarOrProperty = (agreement: Agreement) =>
   isProperty(agreement) || (isAuto(agreement) && !/RV|REV|BT|MC|MD|MS/.test(agreement.number ?? ''));
 
-/** Opens the wizard of the policy's kind; that for autos where no policy is known. */
-export function openClaimWizard(agreement?: Agreement) {
-  const firstPage =
-    agreement && !isAuto(agreement)
-      ? page('claims', new Argument('/propertyClaimGettingStarted', 'Claims Property FNOL _ Intro', agreement))
-      : page('claims', new Argument('/autoClaimGettingStarted', 'Claims Auto FNOL _ Intro', agreement));
+/** The policies are not loaded, and the service takes no claim without one. */
+const showNoPolicy = () => void showAlert({ message: generalMessage });
+
+/** Opens the wizard of the policy's kind. */
+export function openClaimWizard(agreement: Agreement | undefined) {
+  if (!agreement) return showNoPolicy();
+  const firstPage = isAuto(agreement)
+    ? page('claims', new Argument('/autoClaimGettingStarted', 'Claims Auto FNOL _ Intro', agreement))
+    : page('claims', new Argument('/propertyClaimGettingStarted', 'Claims Property FNOL _ Intro', agreement));
   void navigator.push(firstPage);
 }
 
 /** Of several policies the customer chooses one first, on a page that analytics know as `choiceScreen`. */
-export function startClaim(eligible: readonly Agreement[], choiceScreen: string) {
+export function startClaim(eligible: readonly Agreement[] | undefined, choiceScreen: string) {
+  if (!eligible) return showNoPolicy();
   if (eligible.length === 1) openClaimWizard(eligible[0]);
   if (eligible.length > 1)
     void navigator.push(page('claims', new Argument('/claimPolicySelect', choiceScreen, eligible)));
