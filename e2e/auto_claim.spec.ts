@@ -26,6 +26,14 @@ const lastBody = (service: Sandbox) => callsTo(service, 'PUT', '/claims').at(-1)
 const section = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const row = (page: Page, label: string) => page.getByRole('listitem').filter({ hasText: label });
 
+async function backFromSummary(page: Page, ...headings: string[]) {
+  await heading(page, 'Claim summary').waitFor();
+  for (const title of headings) {
+    await page.goBack();
+    await heading(page, title).waitFor();
+  }
+}
+
 test('a claim without services is filed, and listed afterwards', async ({ page, service }) => {
   await startAs(page, 'ottokerr');
   await reachAutoClaimSummary(page, withoutServices);
@@ -79,11 +87,7 @@ test('other parties are added once, whatever Back does, and can be removed', asy
   await press(page, 'Continue');
 
   const continueAgainFrom = async (...pagesBack: string[]) => {
-    await heading(page, 'Claim summary').waitFor();
-    for (const title of pagesBack) {
-      await page.goBack();
-      await heading(page, title).waitFor();
-    }
+    await backFromSummary(page, ...pagesBack);
     await press(page, 'Continue');
     await expect(section(page, 'Other vehicle: Ford')).toHaveCount(1);
     await expect(section(page, /^Property damage/)).toHaveCount(1);
@@ -93,18 +97,61 @@ test('other parties are added once, whatever Back does, and can be removed', asy
 
   await press(page, 'Edit');
   await expect(page.getByRole('radio', { name: 'Not Sure', checked: true })).toHaveCount(unsure.length);
+  await page.getByRole('textbox', { name: 'Make' }).fill('Kia');
   await press(page, 'Continue');
+  await backFromSummary(page, 'Other vehicle details', 'Claim summary', 'Other vehicle details');
+  await press(page, 'Continue');
+  await expect(section(page, /^Other vehicle/)).toHaveText([/Kia/]);
 
   await press(page, 'Remove');
   await expect(page.getByText('Are you sure you want to remove this vehicle from your claim?')).toBeVisible();
   await press(page, 'Yes');
-  await expect(section(page, 'Other vehicle: Ford')).toHaveCount(0);
+  await expect(section(page, /^Other vehicle/)).toHaveCount(0);
   await expect
     .poll(() => lastBody(service))
     .toMatchObject({
       hasRemovedVehicleCollision: true,
       collisions: [{ type: 'FIXED_OBJECT', owner: { lastName: 'Moss' }, location: { county: 'Sangamon' } }],
     });
+});
+
+test('Back to a step of the first pass shows what an edit has saved', async ({ page, service }) => {
+  const entry = (name: string) => page.getByRole('textbox', { name });
+  const edit = async (title: string) => {
+    await section(page, title).click();
+    await expect(page.getByRole('button', { name: 'Edit' })).toHaveCount(1);
+    await press(page, 'Edit');
+  };
+  const [summary, damage, vehicle] = ['Claim summary', "Your vehicle's damage", 'Your vehicle'];
+  await startAs(page, 'ottokerr');
+  await reachAutoClaimSummary(page, withoutServices);
+  await edit('Incident details');
+  await entry('Describe what happened.').fill('It was an elk.');
+  await press(page, 'Continue');
+  await edit('Your vehicle: 2018 Mazda CX-5');
+  await entry('mileage').fill('81000');
+  await press(page, 'Continue');
+  await tapPanel(page, 'Trunk');
+  await press(page, 'Continue');
+
+  await backFromSummary(page, damage, vehicle, summary, damage);
+  await expect(page.getByRole('checkbox', { name: 'Trunk' })).toBeChecked();
+  await press(page, 'Continue');
+  await backFromSummary(page, damage, vehicle);
+  await expect(entry('mileage')).toHaveValue('81000');
+  await press(page, 'Continue');
+  await heading(page, damage).waitFor();
+  await press(page, 'Continue');
+  await backFromSummary(page, damage, vehicle, 'Contact information', 'Incident details');
+  await press(page, 'Continue');
+  await heading(page, 'Contact information').waitFor();
+  await confirmFiling(page);
+  await heading(page, summary).waitFor();
+  expect(lastBody(service)).toMatchObject({
+    description: 'It was an elk.',
+    vehicle: { mileage: '81000' },
+    damageLocations: ['HOOD', 'TRUNK'],
+  });
 });
 
 test('a failed save of the contact loses nothing', async ({ page, service }) => {

@@ -10,13 +10,14 @@ import { AutoClaimOtherVehicles } from './other_parties/other_vehicle';
 import { AutoClaimPropertyDamage } from './other_parties/property_damage';
 import { AutoClaimSuccess } from './summary/auto_claim_success';
 import { AutoClaimSummary } from './summary/auto_claim_summary';
+import { UpToDate } from './wizard/up_to_date';
 import { AutoClaimVehicleDetails } from './your_vehicle/vehicle_details';
 
 /** Of the other vehicle or the property to edit; none for a new one. */
 type EntryId = string | undefined;
 
 interface AutoClaimRoutes {
-  '/autoClaimGettingStarted': Route<'claims', Agreement | undefined>;
+  '/autoClaimGettingStarted': Route<'claims', Agreement>;
   '/autoClaimIncidentDetails': Route<'claims'>;
   '/autoClaimContactDetails': Route<'claims'>;
   '/autoClaimYourVehicle': Route<'claims'>;
@@ -33,12 +34,16 @@ declare module '../../base/routes' {
 export const autoClaimRoutes: RouteTables<AutoClaimRoutes> = {
   claims: {
     '/autoClaimGettingStarted': agreement => <AutoClaimGettingStarted agreement={agreement} />,
-    '/autoClaimIncidentDetails': () => <AutoClaimIncidentDetails />,
-    '/autoClaimContactDetails': () => <AutoClaimContactDetails />,
-    '/autoClaimYourVehicle': () => <AutoClaimVehicleDetails />,
-    '/autoClaimVehiclesDamage': () => <AutoClaimVehicleDamage />,
-    '/autoClaimOtherVehiclesRoute': entryId => <AutoClaimOtherVehicles entryId={entryId} />,
-    '/autoClaimPropertyDamage': entryId => <AutoClaimPropertyDamage entryId={entryId} />,
+    '/autoClaimIncidentDetails': () => <UpToDate step={page => <AutoClaimIncidentDetails {...page} />} />,
+    '/autoClaimContactDetails': () => <UpToDate step={() => <AutoClaimContactDetails />} />,
+    '/autoClaimYourVehicle': () => <UpToDate step={() => <AutoClaimVehicleDetails />} />,
+    '/autoClaimVehiclesDamage': () => <UpToDate step={() => <AutoClaimVehicleDamage />} />,
+    '/autoClaimOtherVehiclesRoute': entryId => (
+      <UpToDate step={page => <AutoClaimOtherVehicles {...page} entryId={entryId} />} />
+    ),
+    '/autoClaimPropertyDamage': entryId => (
+      <UpToDate step={page => <AutoClaimPropertyDamage {...page} entryId={entryId} />} />
+    ),
     '/autoClaimSummary': section => <AutoClaimSummary sectionToExpand={section} />,
     '/autoClaimSuccessRoute': () => <AutoClaimSuccess />,
   },

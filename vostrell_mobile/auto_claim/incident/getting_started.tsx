@@ -24,7 +24,7 @@ function reportInjury(answer: string | undefined) {
   if (answer === 'yes') Util.fireAnalyticsEvent('autoClaimIntroWasAnyoneInjuredYes', { parameters });
 }
 
-export function AutoClaimGettingStarted({ agreement }: { agreement?: Agreement }) {
+export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement }) {
   const form = useVLForm<Answers>();
   const injury = useFieldValue('isInjured', form);
   const isInjured = injury === 'yes';
@@ -32,7 +32,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement?: Agreement }
 
   const openClaim = async (moment: IncidentMoment) => {
     const timeOfLoss = UIDateTimeComboValidate.timeOfLoss(moment);
-    const notice = { policyNumber: agreement?.displayNumber, timeOfLoss, isInjured };
+    const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
     if (await call(new CreateAutoClaimFnolEvent(notice))) AutoClaimFlow.goToPage('IncidentDetails-Page');
   };
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
@@ -19,6 +18,7 @@ import type { AutoClaimData } from '../models/auto_claim_data';
 import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import { TextQuestion } from '../wizard/questions';
+import type { PageFacts } from '../wizard/up_to_date';
 import { parseBoolFromYesNo, yesOrNo } from '../wizard/yes_no';
 import { incidentCauses } from './incident_causes';
 
@@ -44,12 +44,10 @@ const savedAnswers = (claim: AutoClaimData): Answers => ({
   location: formatLinearLocationAddress(claim.location),
 });
 
-export function AutoClaimIncidentDetails() {
+export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
   const bloc = useBloc(AutoClaimBloc);
   const { autoClaimData: claim, isFromSummary } = useAutoClaim();
-  // Back can lead from the summary to the page of the first pass, beneath which no summary lies.
-  const [liesOnSummary] = useState(isFromSummary);
-  const form = useVLForm<Answers>({ initialValues: liesOnSummary ? savedAnswers(claim) : {} });
+  const form = useVLForm<Answers>({ initialValues: isFromSummary ? savedAnswers(claim) : {} });
   const withOtherVehicle = useFieldValue('incidentCause', form) === 'VEHICLE';
   const wasRearEnded = useFieldValue('rearEnded', form) === 'yes';
   const policeKnow = useFieldValue('policeNotified', form) === 'yes';

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AutoClaimBloc } from '../auto_claim_bloc';
@@ -7,12 +6,16 @@ import { AutoClaimFlow } from '../auto_claim_flow';
 import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
 import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
 import { useAutoClaim } from '../wizard/auto_claim_page';
+import type { PageFacts } from '../wizard/up_to_date';
+
+export interface OtherPartyPage extends PageFacts {
+  /** None for a new entry. */
+  entryId?: string;
+}
 
 /** The entry that a page edits or adds. A new one stays the page's own, so that Back and "Continue" don't add it twice. */
-export function useOtherParty(parties: OtherParties, editedId: string | undefined) {
+export function useOtherParty(parties: OtherParties, { pageId, entryId = pageId }: OtherPartyPage) {
   const bloc = useBloc(AutoClaimBloc);
-  const newId = useId();
-  const entryId = editedId ?? newId;
   return {
     stored: useAutoClaim().autoClaimData[parties]?.find(entry => entry.entryId === entryId),
     saveAndGoOn(entry: AutoClaimCollisions, answers: AdditionalInfo) {

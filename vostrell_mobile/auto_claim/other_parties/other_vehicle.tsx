@@ -19,7 +19,7 @@ import {
   wasOccupied,
 } from '../wizard/questions';
 import { OrganizationQuestions } from './organization_questions';
-import { SkipButton, useOtherParty } from './other_party';
+import { type OtherPartyPage, SkipButton, useOtherParty } from './other_party';
 import { type OtherVehicleAnswers, otherVehicleAnswers, otherVehicleIn } from './other_vehicle_answers';
 
 const color = VLColors.greenAccent;
@@ -35,8 +35,8 @@ const otherDrivers: VLRadioOption<string>[] = [
   { value: 'noOneDriving', label: 'No one was driving', icon: 'cross', color },
 ];
 
-export function AutoClaimOtherVehicles({ entryId }: { entryId?: string }) {
-  const { stored, saveAndGoOn } = useOtherParty('vehicleCollision', entryId);
+export function AutoClaimOtherVehicles(page: OtherPartyPage) {
+  const { stored, saveAndGoOn } = useOtherParty('vehicleCollision', page);
   const form = useVLForm({ initialValues: stored && otherVehicleAnswers(stored) });
   const isOwnerKnown = useFieldValue('ownerKnown', form) === 'yes';
   const chosenType = useFieldValue('ownerType', form);

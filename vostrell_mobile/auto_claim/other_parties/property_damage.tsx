@@ -13,7 +13,7 @@ import { AutoClaimPage, cancelSavedClaim, forgetClaim } from '../wizard/auto_cla
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import { NameQuestion } from '../wizard/questions';
 import { OrganizationQuestions } from './organization_questions';
-import { SkipButton, useOtherParty } from './other_party';
+import { type OtherPartyPage, SkipButton, useOtherParty } from './other_party';
 import { type OwnerAnswers, ownerAnswers, ownerIn } from './owner_answers';
 
 interface Answers extends OwnerAnswers, AdditionalInfo {
@@ -40,8 +40,8 @@ function propertyOwnerIn(answers: Answers) {
   return owner.copyWith({ phoneNumber: new ClaimPhoneNumber({ ...phone, preferred: true }) });
 }
 
-export function AutoClaimPropertyDamage({ entryId }: { entryId?: string }) {
-  const { stored, saveAndGoOn } = useOtherParty('fixedObjectCollision', entryId);
+export function AutoClaimPropertyDamage(page: OtherPartyPage) {
+  const { stored, saveAndGoOn } = useOtherParty('fixedObjectCollision', page);
   const form = useVLForm({ initialValues: stored && storedAnswers(stored) });
   const ownerType = useFieldValue('ownerType', form);
   const readLocation = useLocationReader(stored?.location);
@@ -73,7 +73,7 @@ export function AutoClaimPropertyDamage({ entryId }: { entryId?: string }) {
         <>
           <NameQuestion {...form.field('ownerFirstName')} text="First name" />
           <NameQuestion {...form.field('ownerLastName')} text="Last name" isRequired />
-          <PhoneRow name="ownerPhone" labelText="Phone number" defaultType={entryId && 'Mobile'} />
+          <PhoneRow name="ownerPhone" labelText="Phone number" defaultType={page.entryId && 'Mobile'} />
         </>
       )}
       {ownerType === 'ORGANIZATION' && (
