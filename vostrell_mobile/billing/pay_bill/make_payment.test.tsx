@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { screen } from '@testing-library/react-native';
-import { page } from '../../../base/navigator';
+import { act, screen } from '@testing-library/react-native';
+import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { sandbox } from '../../services/test_sandbox';
@@ -9,13 +9,15 @@ import { confirm, openPage, press, see, type } from '../../testing/open_page';
 const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
-const openPayBill = (userName = 'paulabennett') =>
-  openPage(page('billing', new Argument('/makePayment', 'Pay Bill', account)), { userName });
+const payBill = () => page('billing', new Argument('/makePayment', 'Pay Bill', account));
+const openPayBill = (userName = 'paulabennett') => openPage(payBill(), { userName });
+const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments'));
 
-async function pay() {
+async function pay({ again = false } = {}) {
   await confirm('Submit payment');
+  if (again) await press('Yes');
   await see('Success!');
-  const { amount, paymentMethod } = sandbox.calls.findLast(({ path }) => path.endsWith('/payments'))!.body;
+  const { amount, paymentMethod } = payments().at(-1)!.body;
   return [amount, paymentMethod.id];
 }
 
@@ -88,7 +90,28 @@ test('after no answer, the entries are back once the bill is known to be as it w
   await see("This can't be right.");
   expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
   await press('Try again');
-  expect(await pay()).toEqual([20, 'QELT-5100372']);
+  expect(await pay({ again: true })).toEqual([20, 'QELT-5100372']);
+});
+
+test('after no answer, the next payment asks first, also on a new page, until the customer says yes', async () => {
+  await openPayBill();
+  sandbox.answer('/payments', { drop: true });
+  await confirm('Submit payment');
+  await see(/your payment may have gone through/);
+  await press('OK');
+  await confirm('Submit payment');
+  await press('No');
+  await press('Cancel');
+
+  await act(async () => void navigator.push(payBill()));
+  sandbox.answer('/payments', { status: 422 });
+  await confirm('Submit payment');
+  await see(/Do you want to pay again/);
+  expect(payments()).toHaveLength(1);
+  await press('Yes');
+  await press('OK');
+  await pay();
+  expect(payments()).toHaveLength(3);
 });
 
 test('what is no amount cannot be typed, and is not cut short either', async () => {

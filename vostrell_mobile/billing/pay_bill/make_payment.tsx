@@ -30,7 +30,7 @@ interface Entries {
 
 /** "Pay bill": how much, with what, and when. */
 export function MakePayment({ account }: { account: BillingAccount }) {
-  // A payment that got no answer may have been taken. No other is offered until the bill shows that it was not.
+  // A payment that got no answer may have been taken. No other is offered before the bill has been read again.
   const latest = useLatest([account]);
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();

@@ -31,6 +31,7 @@ async function outcomeOf(event: MakePaymentEvent | ApplePayPaymentEvent) {
   return bloc.state instanceof PaymentSuccessfullState ? 'paid' : 'nothing';
 }
 const notNow = "We aren't able to process payments now. Please try again later.";
+const warning = expect.stringContaining('may have gone through');
 
 beforeEach(async () => {
   await signInAs();
@@ -41,11 +42,13 @@ beforeEach(async () => {
 test.each([
   [{ status: 201, body: { amount: 'a lot' } }, 'paid'],
   [{ status: 400, body: { code: 7 } }, generalMessage],
-  [{ body: 'html' as const }, notNow],
-  [{ drop: true }, notNow],
+  [{ status: 500 }, notNow],
+  [{ status: 504 }, warning],
+  [{ body: 'html' as const }, warning],
+  [{ drop: true }, warning],
 ])('after the answer %j the payment is not repeated, and ends in %j', async (answer, outcome) => {
   sandbox.answer('/payments', answer);
-  expect(await outcomeOf(savedMethodPayment('VADUVEVOZ'))).toBe(outcome);
+  expect(await outcomeOf(savedMethodPayment('VADUVEVOZ'))).toEqual(outcome);
   expect(payments()).toMatchObject([{ productName: 'Life' }]);
 });
 
@@ -58,6 +61,19 @@ test.each([
   expect(await outcomeOf(new ApplePayPaymentEvent(accountOf(type), '12.5'))).toBe(outcome);
   expect(wallet.makePayment).toHaveBeenLastCalledWith({ amount: '12.5', payee: 'Vostrell', merchantId });
   expect(payments()).toHaveLength(calls);
+});
+
+test("a wallet payment's lost answer is remembered for its account alone, until sign-out", async () => {
+  wallet.makePayment.mockResolvedValue({ statusCode: 200, paymentDataEncoded: 'sealed' });
+  sandbox.answer('/payments', { drop: true });
+  const account = accountOf('PERSONAL');
+  const bloc = new PaymentBloc();
+  await bloc.submit(new ApplePayPaymentEvent(account, '20'));
+  expect(bloc.state).toMatchObject({ message: warning });
+  expect(bloc.mayHavePaid(account)).toBe(true);
+  expect(bloc.mayHavePaid(account.copyWith({ accountNumber: '8801512038' }))).toBe(false);
+  bloc.logout();
+  expect(bloc.mayHavePaid(account)).toBe(false);
 });
 
 test('while the wallet pays, no other payment is taken', async () => {

@@ -5,8 +5,10 @@ import { BillingProvider } from '../../services/billing/billing_provider';
 import { Payer } from '../../services/billing/payer';
 import type { PaymentResponse } from '../../services/billing/payment';
 import type { PaymentMethod } from '../../services/billing/payment_method';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
+import { mayHaveGoneThrough } from '../billing_texts';
 import { AlternatePay } from './alternate_pay';
 
 export class MakePaymentEvent {
@@ -42,17 +44,34 @@ class InvalidPayment extends PaymentFailure {
     );
   }
 }
-/** No refusal and no confirmation came: the payment may have been taken all the same. */
+/** The payment was not refused, so the bill may have changed all the same. */
 export class FailedToMakePaymentState extends PaymentFailure {
+  constructor(message = "We aren't able to process payments now. Please try again later.") {
+    super(message);
+  }
+}
+class UnconfirmedPayment extends FailedToMakePaymentState {
   constructor() {
-    super("We aren't able to process payments now. Please try again later.");
+    super(mayHaveGoneThrough('your payment', { check: 'your bill and your payment history' }));
   }
 }
 
 /** Makes one payment at a time, and never repeats one. */
 export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
+  private readonly unconfirmedAccounts = new Set<string | undefined>();
+
   get initialState() {
     return new MakeAPaymentInitial();
+  }
+
+  /** Whether the answer to the last payment on the account was lost. A bill can take a while to show that payment. */
+  mayHavePaid({ accountNumber }: BillingAccount) {
+    return this.unconfirmedAccounts.has(accountNumber);
+  }
+
+  logout() {
+    this.unconfirmedAccounts.clear();
+    super.logout();
   }
 
   /** Also a payment of the other kind is one too many. */
@@ -61,9 +80,13 @@ export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
   }
 
   async *mapEventToState(event: PaymentEvent) {
+    const { accountNumber } = event.account;
+    this.unconfirmedAccounts.delete(accountNumber);
     yield new MakingPaymentWaitingState();
     const payment = event instanceof MakePaymentEvent ? payWithSavedMethod(event) : payWithWallet(event);
-    yield (await this.orReport(payment)) ?? new FailedToMakePaymentState();
+    const outcome = (await this.orReport(payment)) ?? new FailedToMakePaymentState();
+    if (outcome instanceof UnconfirmedPayment) this.unconfirmedAccounts.add(accountNumber);
+    yield outcome;
   }
 }
 
@@ -96,7 +119,9 @@ async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, 
   return outcomeOf(await BillingProvider.applePayPayment({ ecn, accountNumber, amount, payer, paymentData }));
 }
 
-function outcomeOf({ statusCode, message }: PaymentResponse): PaymentState {
+function outcomeOf(answer: PaymentResponse): PaymentState {
+  const { statusCode, message } = answer;
+  if (isOutcomeUnknown(answer)) return new UnconfirmedPayment();
   if (statusCode === 201) return new PaymentSuccessfullState();
   if (statusCode === 422) return new InvalidPayment();
   return statusCode === 400 ? new BadRequestPayment(message || generalMessage) : new FailedToMakePaymentState();

@@ -26,10 +26,12 @@ interface Payment {
 
 /** Makes the payment and tells how it went; after a success the page closes. */
 export function usePay(account: BillingAccount) {
-  const send = useSend(useBloc(PaymentBloc));
+  const payments = useBloc(PaymentBloc);
+  const send = useSend(payments);
   const [openedAt] = useState(Date.now);
 
   return async ({ amount, paidWith, paymentDate }: Payment) => {
+    if (payments.mayHavePaid(account) && !(await wantsToPayAgain())) return;
     const outcome = await send(
       paidWith === wallet
         ? new ApplePayPaymentEvent(account, amount)
@@ -55,6 +57,13 @@ export function usePay(account: BillingAccount) {
     }
   };
 }
+
+const wantsToPayAgain = () =>
+  showAlert({
+    message: 'Your last payment on this account may have gone through. Do you want to pay again?',
+    cancelText: 'No',
+    confirmText: 'Yes',
+  });
 
 function armRatingIfQuick(openedAt: number) {
   const seconds = Math.floor((Date.now() - openedAt) / 1000);
