@@ -103,9 +103,12 @@ const Captions = ({ amount, caption, color }: { amount: string; caption: string;
   </>
 );
 
-/** An edit that would leave no amount is refused whole: cut short, a pasted "1,200" would pay one dollar. */
+/**
+ * An edit that would leave no amount is refused whole, never cut short. Commas and their digits stay as they are typed:
+ * what they mean shows only when the entry is complete.
+ */
 const dollarsAndCents: TextInputFormatter = {
-  formatEditUpdate: (before, typed) => (/^\d*\.?\d{0,2}$/.test(typed.text) ? typed : before),
+  formatEditUpdate: (before, typed) => (/^[\d,]*(\.\d{0,2})?$/.test(typed.text) ? typed : before),
 };
 
 /** Slides in where the choices stood. */

@@ -117,8 +117,30 @@ test('after no answer, the next payment asks first, also on a new page, until th
 test('what is no amount cannot be typed, and is not cut short either', async () => {
   await openPayBill();
   await press(/Other/, 'radio');
-  for (const text of ['12.5', '12.505', '12.5.', '1,200']) await type(/^Other amount/, text);
+  for (const text of ['12.5', '12.505', '12.5.', '1 200']) await type(/^Other amount/, text);
   expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
+});
+
+async function typeAmountKeyByKey(keys: string) {
+  await press(/Other/, 'radio');
+  for (const key of keys) await type(/^Other amount/, screen.getByLabelText(/^Other amount/).props.value + key);
+}
+
+test.each([
+  ['12,50', 12.5],
+  ['1,200.50', 1200.5],
+])('the keys %s pay %d', async (keys, amount) => {
+  await openPayBill();
+  await typeAmountKeyByKey(keys);
+  expect((await pay())[0]).toBe(amount);
+});
+
+test('the keys 1,200 pay nothing', async () => {
+  await openPayBill();
+  await typeAmountKeyByKey('1,200');
+  await confirm('Submit payment');
+  await screen.findByLabelText(/Use a comma only before the cents/);
+  expect(payments()).toEqual([]);
 });
 
 test('without a method nothing can be paid', async () => {

@@ -20,7 +20,7 @@ import { type AmountChoice, AmountChoices, TypedAmount } from './amount_choices'
 import { type PaidWith, wallet } from './method_chooser';
 import { usePaidWith } from './use_paid_with';
 import { usePay } from './use_pay';
-import { validateAmount } from './validate_amount';
+import { readTypedAmount, validateAmount } from './validate_amount';
 
 interface Entries {
   'other amount'?: string;
@@ -45,8 +45,8 @@ export function MakePayment({ account }: { account: BillingAccount }) {
 
   function typedAmount() {
     const typed = form.getFieldValue('other amount')!;
-    if (paidWith === wallet) return typed;
-    const withCents = Number(typed).toFixed(2);
+    const withCents = readTypedAmount(typed)!.toFixed(2);
+    if (paidWith === wallet) return typed.includes(',') ? withCents : typed;
     form.setFieldValue('other amount', withCents);
     logAnalyticsEvent('Selects Other pay amount greater than 1.00');
     return withCents;

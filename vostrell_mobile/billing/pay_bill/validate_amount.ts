@@ -10,13 +10,20 @@ interface PayableAccount {
 /** What an account of this kind takes at once, by type of payment method. */
 const sapLimits: Record<string, number> = { CARD: 10_000, EFT: 100_000 };
 
+/** Some keypads have only the comma, so without a point it is the decimal point. "1,200" could mean either: no amount. */
+export function readTypedAmount(typed: string): number | undefined {
+  const withPoint = typed.includes('.') ? typed : typed.replace(',', '.');
+  return /\.\d{3}/.test(withPoint) ? undefined : readAmount(withPoint);
+}
+
 /** Checks a typed payment for an account and the type of the chosen payment method, "CARD" or "EFT". */
 export const validateAmount =
   (account?: PayableAccount, paymentType?: string) =>
   (value: string | undefined): string | undefined => {
     if (value === undefined) return undefined;
-    const amount = readAmount(value) ?? 0;
-    if (amount < 1) return 'Enter amount greater than 1.00';
+    const amount = readTypedAmount(value);
+    if (amount === undefined && value.includes(',')) return 'Use a comma only before the cents';
+    if (amount === undefined || amount < 1) return 'Enter amount greater than 1.00';
 
     const { remainingMinimumDue = 0, minPayAmount = 0, maxPayAmount = Infinity } = account?.currentBill ?? {};
     const isWarned = account?.relatedPolicies?.some(policy => policy.policyStatus?.toLowerCase().includes('warned'));
