@@ -34,6 +34,13 @@ test('a refused payment and a declined bank account change nothing', async () =>
   expect([await bill(), await methods()]).toEqual(before);
 });
 
+test('a method that is not linked to the account pays nothing', async () => {
+  const other = { ecn, accountNumber: '8801512038' };
+  const answer = await BillingProvider.makePayment({ ...other, amount: '60', paymentMethodId: 'QELT-5100372' });
+  expect(answer.message).toMatch(/not linked/);
+  expect((await BillingProvider.getPaymentHistory(other)).paymentHistoryList).toEqual([]);
+});
+
 test('an edit keeps what it leaves out, and one method is the preferred one', async () => {
   const [card, bank] = await methods();
   await BillingProvider.updatePaymentMethod({ ecn, id: bank.id }, new BankPaymentMethodAddRequest({ preferred: true }));

@@ -53,11 +53,17 @@ export const payments = family()
     return c.body(null, 204);
   });
 
+/** The id of a method names the billing systems that know it. */
+const billingSystems = { PERSONAL: 'QELT', SAP: 'SAP', VADUVEVOZ: '' };
+
 function methodOfPayment(c: Context<Service>) {
   const { type, id, description } = c.var.body.paymentMethod;
   if (type !== 'SAVED') return { type, description };
   const saved = ledgerOf(c).paymentMethods.find(method => method.id === id);
   if (!saved) throw new Refusal(404, 'There is no such payment method.');
+  if (!saved.id.includes(billingSystems[accountOf(c).type])) {
+    throw new Refusal(400, 'This payment method is not linked to the account.');
+  }
   return saved;
 }
 

@@ -10,7 +10,7 @@ const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
 const payBill = () => page('billing', new Argument('/makePayment', 'Pay Bill', account));
-const openPayBill = (userName = 'paulabennett') => openPage(payBill(), { userName });
+const openPayBill = () => openPage(payBill(), { userName: 'paulabennett' });
 const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments'));
 
 async function pay({ again = false } = {}) {
@@ -143,8 +143,17 @@ test('the keys 1,200 pay nothing', async () => {
   expect(payments()).toEqual([]);
 });
 
-test('without a method nothing can be paid', async () => {
-  await openPayBill('henrycole');
+const notLinked = { id: 'SAP-5100373', type: 'CARD', preferred: true };
+
+test('the first method that is linked to the account is preselected', async () => {
+  sandbox.answer('/payment-methods', { body: [notLinked, { id: 'QELT-5100372', type: 'EFT' }] });
+  await openPayBill();
+  expect(await pay()).toEqual([45.5, 'QELT-5100372']);
+});
+
+test.each([[[]], [[notLinked]]])('with the methods %j nothing can be paid', async body => {
+  sandbox.answer('/payment-methods', { body });
+  await openPayBill();
   await see('Add payment method');
   expect(screen.getByRole('button', { name: 'Submit payment' })).toBeDisabled();
 });

@@ -26,7 +26,7 @@ interface Offer {
 /** What the id of a method has to hold for the billing system of an account to know it, by type of account. */
 const systemMarks: Record<string, string> = { SAP: 'SAP', PERSONAL: 'QELT' };
 
-const isLinked = ({ id = '' }: PaymentMethod, { type = '' }: BillingAccount) =>
+export const isLinked = ({ id = '' }: PaymentMethod, { type = '' }: BillingAccount) =>
   id.toUpperCase().includes(systemMarks[type] ?? '');
 
 /** Asks what to pay with; the customer may want to add or edit a method first. */

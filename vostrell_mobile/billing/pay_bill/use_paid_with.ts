@@ -5,9 +5,9 @@ import type { PaymentMethod } from '../../services/billing/payment_method';
 import { openBillingPage } from '../open_billing_page';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { AlternatePay } from './alternate_pay';
-import { type PaidWith, chooseMethod, wallet } from './method_chooser';
+import { type PaidWith, chooseMethod, isLinked, wallet } from './method_chooser';
 
-/** What the customer pays with: the first saved method until another is chosen, and again if that one is removed. */
+/** What the customer pays with: the first linked method until another is chosen, and again if that one is removed. */
 export function usePaidWith(account: BillingAccount) {
   const { methods = [], add, reload } = useLoadedMethods();
   const [chosen, setChosen] = useState<PaidWith>();
@@ -31,7 +31,8 @@ export function usePaidWith(account: BillingAccount) {
   }
 
   const usable = (added ? [...methods, added] : methods).filter(({ id }) => id);
+  const preselected = usable.find(method => isLinked(method, account));
   const paidWith: PaidWith | undefined =
-    chosen === wallet ? wallet : (usable.find(({ id }) => id === chosen?.id) ?? usable.at(0));
+    chosen === wallet ? wallet : (usable.find(({ id }) => id === chosen?.id) ?? preselected);
   return { paidWith, choose };
 }
