@@ -6,6 +6,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import type { Payment } from '../../services/billing/payment';
 import { amountText, monthDay } from '../billing_texts';
 import { openBillingPage } from '../open_billing_page';
 import { leadingAmountOf, statusOf } from './bill_status';
@@ -39,53 +40,60 @@ export function BillLines({ account, bill }: Billed) {
 
 const statusBlocks = {
   automatic: ({ account, bill }: Billed) => (
-    <Planned
-      bill={bill}
-      day={bill.dueDate}
-      method={account.payPlan.paymentMethod?.displayedInfo}
-      kind="Automatic payment"
-    />
+    <>
+      <Copy text={`Scheduled ${monthDay(bill.dueDate)}`} />
+      <Fees bill={bill} />
+      <PaidBy method={account.payPlan.paymentMethod?.displayedInfo} kind="Automatic payment" />
+    </>
   ),
-  due({ account, bill }: Billed) {
-    const owes = bill.remainingMinimumDue !== 0;
-    const paysSelf = account.thirdParty === false;
-    return (
-      <>
-        {paysSelf && bill.late === false && bill.remainingMinimumDue > 0 && (
-          <Copy text={`Due ${monthDay(bill.dueDate)}`} />
-        )}
-        {paysSelf && bill.late && owes && <Copy text="Past due " fontWeight="700" />}
-        {owes && <Fees bill={bill} />}
-        <Messages account={account} bill={bill} />
-      </>
-    );
-  },
+  due: (billed: Billed) => <Due {...billed} />,
   escrow: ({ bill }: Billed) => (
     <>
       <Fees bill={bill} />
       <Copy text="Escrow billed" />
     </>
   ),
-  scheduled({ account, bill }: Billed) {
-    const [{ paymentDate, paymentMethod }] = bill.scheduledPayments;
-    return (
-      <>
-        <Planned bill={bill} day={paymentDate} method={paymentMethod?.description} kind="One-Time Payment" />
-        <Messages account={account} bill={bill} />
-      </>
-    );
-  },
+  scheduled: ({ account, bill }: Billed) => (
+    <>
+      <Due account={account} bill={bill} />
+      {bill.scheduledPayments.map((payment, index) => (
+        <Scheduled key={index} payment={payment} />
+      ))}
+    </>
+  ),
 };
 
-const Planned = ({ bill, day, method = '', kind }: { bill: Bill; day?: Date; method?: string; kind: string }) => (
-  <>
-    <Copy text={`Scheduled ${monthDay(day)}`} />
-    <Fees bill={bill} />
-    <View style={styles.apart}>
-      <Copy text={method} />
-      <Copy text={kind} color={VLColors.green25} />
+function Due({ account, bill }: Billed) {
+  const owes = bill.remainingMinimumDue !== 0;
+  const paysSelf = account.thirdParty === false;
+  return (
+    <>
+      {paysSelf && bill.late === false && bill.remainingMinimumDue > 0 && (
+        <Copy text={`Due ${monthDay(bill.dueDate)}`} />
+      )}
+      {paysSelf && bill.late && owes && <Copy text="Past due " fontWeight="700" />}
+      {owes && <Fees bill={bill} />}
+      <Messages account={account} bill={bill} />
+    </>
+  );
+}
+
+/** It names its own amount, which need not cover what is due. */
+const Scheduled = ({ payment: { amount, paymentDate, paymentMethod } }: { payment: Payment }) => (
+  <View style={[styles.lines, styles.scheduled]}>
+    <View style={styles.amount}>
+      {amount !== undefined && <Copy text={amountText(amount)} fontWeight="700" />}
+      <Copy text={`Scheduled ${monthDay(paymentDate)}`} />
     </View>
-  </>
+    <PaidBy method={paymentMethod?.description} kind="One-Time Payment" />
+  </View>
+);
+
+const PaidBy = ({ method = '', kind }: { method?: string; kind: string }) => (
+  <View style={styles.apart}>
+    <Copy text={method} />
+    <Copy text={kind} color={VLColors.green25} />
+  </View>
 );
 
 const Fees = ({ bill }: { bill: Bill }) => bill.hasFees && <Copy text="Includes fees" fontSize={14} />;
@@ -116,6 +124,7 @@ const Events = ({ account, count }: { account: BillingAccount; count: number }) 
 
 const styles = StyleSheet.create({
   lines: { gap: 8 },
+  scheduled: { marginTop: 12 },
   amount: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   apart: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 10 },

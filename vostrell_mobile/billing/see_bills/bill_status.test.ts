@@ -35,6 +35,7 @@ test.each([
   ['the same, without the flag "suspended"', {}, automatic({ suspended: null }), 45.5, 'due', undefined],
   ['one with a scheduled payment', scheduled, {}, 45.5, 'scheduled', 'cancel'],
   ['the same, paid automatically', scheduled, automatic(), 45.5, 'scheduled', 'cancel'],
+  ['the same, stopped this month', scheduled, automatic({ suspended: true }), 45.5, 'scheduled', 'cancel'],
   ['one that the lender pays', {}, { thirdParty: true }, 45.5, 'escrow', 'pay'],
   ['a paid bill', paid, {}, 120, undefined, 'payAhead'],
   ['the same, with a stopped plan', paid, automatic({ suspended: true }), 120, 'due', 'payAhead'],

@@ -38,10 +38,10 @@ const firstOf =
 
 /** What a tile says of its bill. */
 export const statusOf = firstOf([
+  ['isScheduled', 'scheduled'],
   ['isCoveredByAutoPay', 'automatic'],
   ['showsAmountDue', 'due'],
   ['isEscrowBilled', 'escrow'],
-  ['isScheduled', 'scheduled'],
 ]);
 
 /** The one thing that a tile offers. */

@@ -43,6 +43,23 @@ test.each([
   reports.mockRestore();
 });
 
+test('a scheduled payment shows its own amount and day beside what is due', async () => {
+  const due = { paid: false, late: false, remainingMinimumDue: 45.5, remainingBalance: 300, dueDate: '01/07/2031' };
+  const scheduledPayments = [{ amount: 1, paymentDate: '12/30/2030' }, { paymentDate: '01/02/2031' }];
+  sandbox.answer('billing-accounts', {
+    body: [{ ...accountOf('Auto'), thirdParty: false, currentBill: { ...due, scheduledPayments } }],
+  });
+  await openBills();
+  await see('$45.50');
+  expect(screen.getAllByText(/^(\$|Due|Scheduled)/).map(({ props }) => props.children)).toEqual([
+    '$45.50',
+    'Due January 7',
+    '$1.00',
+    'Scheduled December 30',
+    'Scheduled January 2',
+  ]);
+});
+
 test('a cancellation that fails is told once, and the bills load once more', async () => {
   sandbox.answer('/payments/', { status: 500 });
   await openBills();
