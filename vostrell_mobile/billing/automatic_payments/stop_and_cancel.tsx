@@ -16,7 +16,7 @@ import { usePlanChange } from './use_plan_change';
 export function SuspendAutomaticPayment({ account }: { account: BillingAccount }) {
   const confirm = useConfirm(new SuspendAutomaticPaymentEvent(account));
   const { minimumDue = 0, dueDate } = account.currentBill ?? {};
-  const when = dueDate ? ` is due on ${dateText(dueDate, 'M/d/y')}` : '';
+  const when = dueDate ? ` on ${dateText(dueDate, 'M/d/y')}` : '';
   return (
     <PlanPage pageTitle="Stop" bottomBar={<DragBar icon="check" onConfirm={confirm} />}>
       <Paragraphs

@@ -16,6 +16,7 @@ import {
   type NameEntries,
   Names,
   ZipField,
+  bankPayerOf,
   payerOf,
 } from '../enter_method/payer_fields';
 import { AddBankAccountEvent, AddCardEvent } from './payment_method_bloc';
@@ -38,7 +39,7 @@ export function AddPaymentMethods({ blockedType }: { blockedType?: MethodType })
   async function addBankAccount(entries: BankEntries, kind: BankAccountKind) {
     logAnalyticsEvent(`Added ${kind} account`);
     if (!(await maySubmitBankAccount())) return;
-    const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: payerOf(entries) };
+    const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: bankPayerOf(entries) };
     await save(new AddBankAccountEvent(account, entries.preferred));
   }
 
