@@ -33,7 +33,9 @@ test.each([
   ['07', {}, 'Please enter the expiration date as MM/YY.'],
   ['07/3', {}, 'Please enter the expiration date as MM/YY.'],
   ['07/30', { status: 400 }, 'Credit card number is invalid'],
-  ['07/30', { body: {} }, 'Credit card number is invalid'],
+  ['07/30', { status: 401 }, generalMessage],
+  ['07/30', { body: {} }, generalMessage],
+  ['07/30', { body: 'empty' as const }, generalMessage],
   ['07/30', { drop: true }, generalMessage],
 ])('with the expiry %s and the answer %j the customer reads %j', async (expirationDate, answer, message) => {
   await signIn();
@@ -41,10 +43,14 @@ test.each([
   expect(await cardRequest({ ...card, expirationDate }).catch(messageOfError)).toBe(message);
 });
 
-test('a profile that cannot be read is not blamed on the card', async () => {
+test.each([
+  [{ body: { status: '841', statusMessage: 'Invalid account number' } }, 'Credit card number is invalid'],
+  [{ body: 'broken' as const }, generalMessage],
+  [{ body: 'empty' as const }, generalMessage],
+])("after the profile's answer %j the customer reads %j", async (answer, message) => {
   await signIn();
-  sandbox.answer('/payment-card-profiles', { body: 'broken' });
-  expect(await cardRequest(card).catch(messageOfError)).toBe(generalMessage);
+  sandbox.answer('/payment-card-profiles', answer);
+  expect(await cardRequest(card).catch(messageOfError)).toBe(message);
 });
 
 test("a card goes no further under the next customer's token", async () => {

@@ -49,8 +49,13 @@ export async function cardRequest(
     expiryMonth: month,
     expiryYear: year,
   }).catch(error => {
-    const isRefused = error instanceof MobileException && !isOutage(error);
-    throw refusal(isRefused ? 'Credit card number is invalid' : generalMessage);
+    throw refusal(isCardRefused(error) ? 'Credit card number is invalid' : generalMessage);
   });
   return PaymentMethodCardRequest.constructWithEncryptedCard(card, { ...more, expirationDate, cvv, payer });
+}
+
+/** A gateway that is down, doesn't accept the token or answers nothing has not judged the card. */
+function isCardRefused(error: unknown) {
+  if (!(error instanceof MobileException) || isOutage(error) || error.statusCode === 401) return false;
+  return error.statusCode !== 200 || Boolean(error.messages.message);
 }
