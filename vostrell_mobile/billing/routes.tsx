@@ -18,7 +18,6 @@ import {
 } from './automatic_payments/setup_and_landing';
 import { RemoveAutomaticPayment, SuspendAutomaticPayment } from './automatic_payments/stop_and_cancel';
 import { BillingBloc } from './billing_bloc';
-import type { MethodType } from './enter_method/method_limit';
 import { MakePayment } from './pay_bill/make_payment';
 import { PaymentBloc } from './pay_bill/payment_bloc';
 import { AddPaymentMethods } from './payment_methods/add_payment_methods';
@@ -48,8 +47,8 @@ interface BillingRoutes {
   '/makePayment': AccountRoute;
 
   '/paymentMethodsSavedList': Route<'billing'>;
-  /** Opened with the type that cannot be added. */
-  '/addPaymentMethods': Route<'billing', MethodType | undefined, PaymentMethod>;
+  /** Opened with the methods that are saved already. */
+  '/addPaymentMethods': Route<'billing', readonly PaymentMethod[], PaymentMethod>;
   '/editCardPaymentMethod': Route<'billing', PaymentMethod, PaymentMethod>;
   '/editBankPaymentMethod': Route<'billing', PaymentMethod, PaymentMethod>;
 
@@ -88,7 +87,7 @@ export const billingRoutes: RouteTables<BillingRoutes> = {
         <SavedPaymentMethodsView />
       </LoadedMethods>
     ),
-    '/addPaymentMethods': blockedType => <AddPaymentMethods blockedType={blockedType} />,
+    '/addPaymentMethods': saved => <AddPaymentMethods savedBefore={saved} />,
     '/editCardPaymentMethod': method => <EditCardPaymentMethod method={method} />,
     '/editBankPaymentMethod': method => <EditBankPaymentMethod method={method} />,
 

@@ -1,7 +1,8 @@
 import { logAnalyticsEvent } from '../../common/util';
+import type { PaymentMethod } from '../../services/billing/payment_method';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
-import type { MethodType } from '../enter_method/method_limit';
+import { fullTypes } from '../enter_method/method_limit';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
 import {
   type BankAccountEntries,
@@ -26,26 +27,28 @@ type CardEntries = NameEntries & DefaultEntry & { card_number: string; expiratio
 type BankEntries = NameEntries & DefaultEntry & AddressEntries & BankAccountEntries;
 
 /** Saves a new card or bank account, and hands it back. */
-export function AddPaymentMethods({ blockedType }: { blockedType?: MethodType }) {
+export function AddPaymentMethods({ savedBefore }: { savedBefore: readonly PaymentMethod[] }) {
   const { user } = useSignedInCustomer();
   const save = useSaveMethod(showRefusal);
 
   function addCard(entries: CardEntries) {
     logAnalyticsEvent('Added a new card');
     const { card_number: cardNumber, expiration_date: expirationDate, preferred } = entries;
-    return save(new AddCardEvent({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred));
+    return save(
+      new AddCardEvent({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred, savedBefore),
+    );
   }
 
   async function addBankAccount(entries: BankEntries, kind: BankAccountKind) {
     logAnalyticsEvent(`Added ${kind} account`);
     if (!(await maySubmitBankAccount())) return;
     const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: bankPayerOf(entries) };
-    await save(new AddBankAccountEvent(account, entries.preferred));
+    await save(new AddBankAccountEvent(account, entries.preferred, savedBefore));
   }
 
   return (
     <MethodTabs
-      blockedType={blockedType}
+      blockedType={fullTypes(savedBefore).at(0)}
       onCard={addCard}
       onBank={addBankAccount}
       cardFields={

@@ -25,12 +25,12 @@ export function useLoadedMethods() {
 
   /** Lets the customer add a method, if there is room for one, and resolves with it. */
   async function add() {
-    const full = fullTypes(methods ?? []);
-    if (full.length > 1) return void warnOfLimit('EFT');
+    const saved = methods ?? [];
+    if (fullTypes(saved).length > 1) return void warnOfLimit('EFT');
     const added = await openBillingPage(
-      new Argument('/addPaymentMethods', 'Manage Payments - Add Payment method', full.at(0)),
+      new Argument('/addPaymentMethods', 'Manage Payments - Add Payment method', saved),
     );
-    if (added) reload();
+    reload(); // also without one: its answer may have been lost
     return added;
   }
 

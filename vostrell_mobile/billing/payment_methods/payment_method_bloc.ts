@@ -1,11 +1,12 @@
 import { Bloc } from '../../../base/bloc';
-import { BillingProvider } from '../../services/billing/billing_provider';
+import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
 import type { Payer } from '../../services/billing/payer';
-import type { PaymentMethod } from '../../services/billing/payment_method';
+import { type PaymentMethod, PaymentMethodResponse } from '../../services/billing/payment_method';
 import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from '../../services/billing/payment_method_requests';
-import { messageOfError } from '../../services/client/exceptions';
+import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
+import { mayHaveGoneThrough } from '../billing_texts';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
 import { type TypedCard, cardRequest, parseExpiryMonthYear } from '../enter_method/card_request';
 
@@ -16,12 +17,14 @@ export class AddCardEvent {
   constructor(
     readonly card: TypedCard,
     readonly preferred: boolean,
+    readonly savedBefore: readonly PaymentMethod[],
   ) {}
 }
 export class AddBankAccountEvent {
   constructor(
     readonly account: TypedBankAccount,
     readonly preferred: boolean,
+    readonly savedBefore: readonly PaymentMethod[],
   ) {}
 }
 export class EditCardEvent {
@@ -63,6 +66,12 @@ export class PaymentMethodChangedUnsuccessfulState extends PaymentMethodState {
     super(paymentMethods);
   }
 }
+/** The answer was lost, so the list may have changed after all. */
+export class PaymentMethodChangeUnconfirmedState extends PaymentMethodChangedUnsuccessfulState {
+  constructor() {
+    super(mayHaveGoneThrough('your change', { check: 'your saved payment methods' }));
+  }
+}
 
 /** The customer's saved cards and bank accounts. A page that lists them has a holder of its own. */
 export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodState> {
@@ -85,11 +94,12 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
   }
 
   private async change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
-    if (event instanceof RemovePaymentMethodEvent) {
-      const { statusCode, message } = await BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id });
-      return statusCode === 204 ? new PaymentMethodRemovedSuccessfulState() : this.failed(message);
-    }
-    const { statusCode, message, method } = await save(ecn, event);
+    const answer = await (event instanceof RemovePaymentMethodEvent
+      ? BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id })
+      : save(ecn, event));
+    if (isOutcomeUnknown(answer)) return new PaymentMethodChangeUnconfirmedState();
+    const { statusCode, message, method } = answer;
+    if (statusCode === 204) return new PaymentMethodRemovedSuccessfulState();
     return statusCode === 200 ? new PaymentMethodChangedSuccessfulState(method) : this.failed(message);
   }
 
@@ -100,11 +110,11 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
 
 async function save(ecn: string | undefined, event: SaveEvent) {
   if (event instanceof AddCardEvent) {
-    return BillingProvider.savePaymentMethod(ecn, await cardRequest(event.card, { preferred: event.preferred }));
+    return add(ecn, await cardRequest(event.card, { preferred: event.preferred }), event.savedBefore);
   }
   if (event instanceof AddBankAccountEvent) {
     const request = new BankPaymentMethodAddRequest({ ...event.account, preferred: event.preferred });
-    const answer = await BillingProvider.savePaymentMethod(ecn, request);
+    const answer = await add(ecn, request, event.savedBefore);
     countBankAnswer(ecn, answer);
     return answer;
   }
@@ -123,6 +133,15 @@ async function save(ecn: string | undefined, event: SaveEvent) {
     bankAccountType,
   });
   return BillingProvider.updatePaymentMethod({ ecn, id }, request);
+}
+
+/** After a lost answer the list tells: a method like this one that was not there before is the new one. */
+async function add(ecn: string | undefined, request: MethodRequest, savedBefore: readonly PaymentMethod[]) {
+  const answer = await BillingProvider.savePaymentMethod(ecn, request);
+  if (!isOutcomeUnknown(answer)) return answer;
+  const list = await BillingProvider.retrievePaymentMethods(ecn).catch(() => undefined);
+  const method = list?.methods?.find(one => request.describes(one) && !savedBefore.some(({ id }) => id === one.id));
+  return method ? new PaymentMethodResponse({ statusCode: 200, method }) : answer;
 }
 
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);

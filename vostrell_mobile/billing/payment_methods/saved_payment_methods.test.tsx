@@ -85,6 +85,84 @@ test('a method that cannot be removed stays in the list', async () => {
   await see('Visa 4418');
 });
 
+async function addCard() {
+  await press('Add payment method');
+  await type(/^Card number/, '4111111111111111');
+  await type(/^Expiration date/, '0730');
+  await type(/^Zip Code/, '61602');
+  await confirm('Submit');
+}
+
+async function addBankAccount() {
+  await press('Add payment method');
+  await press('Checking', 'tab');
+  await type(/^Middle/, 'K');
+  await type(/^Address/, '52 Alder Street');
+  await type(/^City/, 'Peoria');
+  await press(/^State/, 'combobox');
+  await press('Done');
+  await type(/^Zip Code/, '61602');
+  await type(/^Routing number/, '071199993');
+  await type(/^Account number/, '55012345');
+  await confirm('Submit');
+}
+
+test('a new bank account is sent with its middle initial', async () => {
+  await openList();
+  await addBankAccount();
+  await see('Success!');
+  expect(sandbox.calls.findLast(({ method }) => method === 'POST')!.body.payer.middleName).toBe('K');
+});
+
+describe('after a lost answer', () => {
+  const lost = { drop: true, takesEffect: true };
+  const warning = /your change may have gone through/;
+
+  test.each([
+    ['Visa 1111', lost, addCard],
+    ['Visa 1111', { body: 'broken' as const, takesEffect: true }, addCard],
+    ['Checking 345', lost, addBankAccount],
+  ])('%s, saved with %j, is a success', async (name, answer, add) => {
+    sandbox.answer('/payment-methods', { method: 'POST', ...answer });
+    await openList();
+    await add();
+    await see('Success!');
+    await see(name);
+  });
+
+  test('a card that was in the list before is not taken for the new one', async () => {
+    const body = [{ id: 'SAP-1', type: 'CARD', cardNumberLastFour: '1111', expirationDate: '07/2030' }];
+    sandbox.answer('/payment-methods', { method: 'GET', body, times: 2 });
+    sandbox.answer('/payment-methods', { method: 'POST', drop: true });
+    await openList();
+    await addCard();
+    await see(warning);
+  });
+
+  test('a card that could not be looked for shows in the list once its page is left', async () => {
+    await openList();
+    await see('Visa 4418');
+    sandbox.answer('/payment-methods', { method: 'POST', ...lost });
+    sandbox.answer('/payment-methods', { method: 'GET', drop: true });
+    await addCard();
+    await see(warning);
+    await press('OK');
+    await press('Cancel');
+    await see('Visa 1111');
+  });
+
+  test('a removal warns, and the list shows what is left', async () => {
+    sandbox.answer('/payment-methods/', lost);
+    await openList();
+    await press('Delete Visa 4418');
+    await press('Yes');
+    await see(warning);
+    await press('OK');
+    await see('Checking 789');
+    expect(screen.queryByText('Visa 4418')).toBeNull();
+  });
+});
+
 describe('at the limit', () => {
   const tooManyAccounts = 'Remove one bank account before you add another. Only 10 bank accounts can be saved.';
 

@@ -20,6 +20,7 @@ import { openBillingPage } from '../open_billing_page';
 import { useLoadedMethods } from './loaded_methods';
 import {
   PaymentMethodBloc,
+  PaymentMethodChangeUnconfirmedState,
   PaymentMethodChangedUnsuccessfulState,
   RemovePaymentMethodEvent,
 } from './payment_method_bloc';
@@ -65,7 +66,8 @@ function SavedMethod({ method, onChanged }: { method: PaymentMethod; onChanged()
     const isCard = method.type === 'CARD';
     if (isCard) logAnalyticsEvent('Selects edit payment method');
     const name = isCard ? '/editCardPaymentMethod' : '/editBankPaymentMethod';
-    if (await openBillingPage(new Argument(name, name, method))) onChanged();
+    await openBillingPage(new Argument(name, name, method));
+    onChanged(); // also after "Cancel": an edit's answer may have been lost
   }
 
   async function remove() {
@@ -73,6 +75,7 @@ function SavedMethod({ method, onChanged }: { method: PaymentMethod; onChanged()
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
     logAnalyticsEvent('Selects Remove payment method');
     const outcome = await send(new RemovePaymentMethodEvent(method));
+    if (outcome instanceof PaymentMethodChangeUnconfirmedState) onChanged();
     if (outcome instanceof PaymentMethodChangedUnsuccessfulState) return showAlert({ message: outcome.message });
     onChanged();
     await showSuccess();

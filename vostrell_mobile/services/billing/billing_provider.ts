@@ -52,9 +52,9 @@ export const BillingProvider = {
 
   retrievePaymentMethods: (ecn: string | undefined) => method(ApiProvider.get(call(methods({ ecn })))),
   savePaymentMethod: (ecn: string | undefined, request: MethodRequest) =>
-    method(ApiProvider.post(change(methods({ ecn }), request))),
+    method(ApiProvider.post(change(methods({ ecn }), request)).then(withoutText)),
   updatePaymentMethod: (saved: MethodKey, request: MethodRequest) =>
-    method(ApiProvider.put(change(methodPath(saved), request))),
+    method(ApiProvider.put(change(methodPath(saved), request)).then(withoutText)),
   deletePaymentMethod: (saved: MethodKey) => done(204, ApiProvider.delete(change(methodPath(saved)))),
 
   saveAutomaticPayment: (account: AccountKey, request: MethodRequest) =>
@@ -80,6 +80,8 @@ const change = (path: string, body?: { toJson(): Json }): RequestObject => ({
   expects: 'anyCompletion',
 });
 const method = (answer: Promise<Json>) => respond(PaymentMethodResponse, 200, answer);
+/** A method is saved even if the answer was cut off, which makes it a text. */
+const withoutText = (body: Json) => (typeof body.data === 'string' ? {} : body);
 const done = (ok: number, answer: Promise<Json>) => acknowledge(PaymentMethodResponse, ok, answer);
 
 /** The answer's body is not read: a payment that was taken must not fail over a receipt that cannot be read. */

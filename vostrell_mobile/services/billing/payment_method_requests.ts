@@ -1,6 +1,7 @@
 import { Model, flag, object, or, text } from '../../../base/model';
 import type { EncryptedCard } from '../payment_cards/encryption_repository';
 import { Payer } from './payer';
+import type { PaymentMethod } from './payment_method';
 
 /** Saves or changes a bank account, for payments or for the automatic payment of a bill. */
 export class BankPaymentMethodAddRequest extends Model({
@@ -11,7 +12,15 @@ export class BankPaymentMethodAddRequest extends Model({
   bankAccountNumber: text,
   bankAccountType: text,
   payer: object(() => Payer),
-}) {}
+}) {
+  /** Whether a method that the service holds looks like this one. */
+  describes({ bankRoutingNumber, bankAccountNumberMasked }: PaymentMethod): boolean {
+    return (
+      bankRoutingNumber === this.bankRoutingNumber &&
+      bankAccountNumberMasked?.slice(-3) === this.bankAccountNumber?.slice(-3)
+    );
+  }
+}
 
 /** The same for a card, whose number goes out encrypted. */
 export class PaymentMethodCardRequest extends Model({
@@ -42,5 +51,9 @@ export class PaymentMethodCardRequest extends Model({
       fingerPrint: card.recipientCertificateFingerPrint,
       profileId: card.profileRefNum,
     });
+  }
+
+  describes({ cardNumberLastFour, expirationDate }: PaymentMethod): boolean {
+    return cardNumberLastFour === this.cardNumberLastFour && expirationDate === this.expirationDate;
   }
 }
