@@ -2,7 +2,9 @@ import { Bloc } from '../../base/bloc';
 import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
 import type { BillingAccount } from '../services/billing/billing_account';
 import { BillingProvider } from '../services/billing/billing_provider';
+import { isOutcomeUnknown } from '../services/client/exceptions';
 import { signedInCustomer } from '../services/signed_in_customer';
+import { mayHaveGoneThrough } from './billing_texts';
 
 class RetrieveBillingAccounts {
   readonly kind = 'RetrieveBillingAccounts';
@@ -21,7 +23,11 @@ class LoadingState extends BillingState {}
 export class RetrievedBillingAccounts extends BillingState {}
 export class FailedToRetrieveBillingAccounts extends BillingState {}
 class PaymentCancelled extends BillingState {}
-export class FailedToCancelPayment extends BillingState {}
+export class FailedToCancelPayment extends BillingState {
+  constructor(readonly message = 'We are unable to cancel your payment now. Please try again later.') {
+    super();
+  }
+}
 
 /** The customer's billing accounts. While they load it holds none, so that nobody pays from yesterday's bill. */
 export class BillingBloc extends Bloc<BillingEvent, BillingState> {
@@ -46,6 +52,9 @@ export class BillingBloc extends Bloc<BillingEvent, BillingState> {
   private async cancelPayment({ accountNumber, currentBill }: BillingAccount) {
     const payment = { ecn: signedInCustomer().ecn, accountNumber, paymentId: currentBill?.scheduledPayments[0]?.id };
     const response = await this.orReport(BillingProvider.cancelPayment(payment));
+    if (isOutcomeUnknown(response)) {
+      return new FailedToCancelPayment(mayHaveGoneThrough('your cancellation', { check: 'your bill' }));
+    }
     return response?.statusCode === 204 ? new PaymentCancelled() : new FailedToCancelPayment();
   }
 }

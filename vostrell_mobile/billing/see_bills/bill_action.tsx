@@ -25,9 +25,7 @@ export function BillAction({ account, bill }: Billed) {
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
     const outcome = await send(new CancelPaymentEvent(account));
     loadAccounts();
-    if (outcome instanceof FailedToCancelPayment) {
-      await showAlert({ message: 'We are unable to cancel your payment now. Please try again later.' });
-    }
+    if (outcome instanceof FailedToCancelPayment) await showAlert({ message: outcome.message });
   }
 
   const action = actionOf(account, bill);

@@ -60,12 +60,15 @@ test('a scheduled payment shows its own amount and day beside what is due', asyn
   ]);
 });
 
-test('a cancellation that fails is told once, and the bills load once more', async () => {
-  sandbox.answer('/payments/', { status: 500 });
+test.each([
+  [{ status: 500 }, 'We are unable to cancel your payment now. Please try again later.'],
+  [{ drop: true }, /your cancellation may have gone through/],
+])('a cancellation that ends in %j is told once, and the bills load once more', async (answer, message) => {
+  sandbox.answer('/payments/', answer);
   await openBills();
   await press('Cancel payment');
   await press('Yes');
-  await see('We are unable to cancel your payment now. Please try again later.');
+  await see(message);
   await press('OK');
   await see('One-Time Payment');
   expect(screen.queryByText('OK')).toBeNull();
