@@ -3,9 +3,10 @@ import type { BillingAccount } from '../../services/billing/billing_account';
 import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
 import type { PaymentMethodResponse } from '../../services/billing/payment_method';
 import { BankPaymentMethodAddRequest } from '../../services/billing/payment_method_requests';
-import { messageOfError } from '../../services/client/exceptions';
+import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
+import { mayHaveGoneThrough } from '../billing_texts';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
 import { type TypedCard, cardRequest } from '../enter_method/card_request';
 
@@ -37,12 +38,24 @@ class AutomaticPaymentState {}
 class AutomaticPaymentInitial extends AutomaticPaymentState {}
 class AutomaticPaymentChangedSuccessfulState extends AutomaticPaymentState {}
 export class AutomaticPaymentChangedUnsuccessfulState extends AutomaticPaymentState {
-  constructor(
-    readonly message: string,
-    /** Of an enrolment that reached the service: the accounts that are still not enrolled. */
-    readonly failedAccounts?: readonly BillingAccount[],
-  ) {
+  constructor(readonly message: string) {
     super();
+  }
+}
+export class AutomaticPaymentChangeUnconfirmedState extends AutomaticPaymentChangedUnsuccessfulState {
+  constructor() {
+    super(mayHaveGoneThrough('your change', { check: 'the automatic payment on your bill' }));
+  }
+}
+
+export type Standing = 'enrolled' | 'refused' | 'unconfirmed';
+/** The message is that of the last refusal, and empty without one. */
+export class EnrolmentIncompleteState extends AutomaticPaymentChangedUnsuccessfulState {
+  constructor(
+    message: string,
+    readonly standings: ReadonlyMap<BillingAccount, Standing>,
+  ) {
+    super(message);
   }
 }
 
@@ -57,11 +70,12 @@ export class AutomaticPaymentBloc extends Bloc<AutomaticPaymentEvent, AutomaticP
   }
 }
 
-const failure = (message?: string, failedAccounts?: readonly BillingAccount[]) =>
-  new AutomaticPaymentChangedUnsuccessfulState(message || generalMessage, failedAccounts);
+const failure = (message?: string) => new AutomaticPaymentChangedUnsuccessfulState(message || generalMessage);
 
-const outcomeOf = ({ statusCode, message }: PaymentMethodResponse, ok: number) =>
-  statusCode === ok ? new AutomaticPaymentChangedSuccessfulState() : failure(message);
+function outcomeOf(answer: PaymentMethodResponse, ok: number) {
+  if (isOutcomeUnknown(answer)) return new AutomaticPaymentChangeUnconfirmedState();
+  return answer.statusCode === ok ? new AutomaticPaymentChangedSuccessfulState() : failure(answer.message);
+}
 
 const requestOf = async (method: TypedMethod, id?: string): Promise<MethodRequest> =>
   'cardNumber' in method ? cardRequest(method, { id }) : new BankPaymentMethodAddRequest({ ...method, id });
@@ -89,11 +103,26 @@ async function enroll(ecn: string | undefined, { accounts, method }: EnrollAutom
   const answers = await Promise.all(
     accounts.map(({ accountNumber }) => BillingProvider.saveAutomaticPayment({ ecn, accountNumber }, request)),
   );
-  const refusal = answers.findLast(({ statusCode }) => statusCode !== 200);
-  if (request.type === 'EFT') countBankAnswer(ecn, refusal ?? { statusCode: 200 });
-  if (!refusal) return new AutomaticPaymentChangedSuccessfulState();
-  return failure(
-    refusal.message,
-    accounts.filter((_, index) => answers[index].statusCode !== 200),
-  );
+  const paidWithIt = answers.some(mayBeEnrolled) ? await accountsPaidWith(ecn, request) : [];
+  const standings = answers.map((answer, index): Standing => {
+    if (answer.statusCode === 200 || paidWithIt.includes(accounts[index].accountNumber)) return 'enrolled';
+    return isOutcomeUnknown(answer) ? 'unconfirmed' : 'refused';
+  });
+
+  const isDone = standings.every(standing => standing === 'enrolled');
+  const refusal = answers.findLast((_, index) => standings[index] === 'refused');
+  if (request.type === 'EFT') countBankAnswer(ecn, isDone ? { statusCode: 200 } : { ...refusal });
+  if (isDone) return new AutomaticPaymentChangedSuccessfulState();
+  const message = refusal ? refusal.message || generalMessage : '';
+  return new EnrolmentIncompleteState(message, new Map(accounts.map((one, index) => [one, standings[index]])));
+}
+
+/** A conflict is what a second try gets when the first went through. */
+const mayBeEnrolled = (answer: PaymentMethodResponse) => isOutcomeUnknown(answer) || answer.statusCode === 409;
+
+async function accountsPaidWith(ecn: string | undefined, request: MethodRequest) {
+  const list = await BillingProvider.retrieveBillingAccounts(ecn).catch(() => undefined);
+  return (list?.billingAccounts ?? [])
+    .filter(({ payPlan }) => payPlan.hasAutoPay && payPlan.paymentMethod && request.describes(payPlan.paymentMethod))
+    .map(({ accountNumber }) => accountNumber);
 }

@@ -52,13 +52,17 @@ async function agreeToCard() {
   await agreeTo({ 'Card number': '4111111111111111', 'Expiration date': '0730', CVV: '123' });
 }
 
-test('after an enrolment that failed in part, only the rest is sent again', async () => {
-  sandbox.answer('8807201002/pay-plans', { status: 400, body: { message: 'Not today.' } });
+async function enrollAll() {
   const enrolment = new Argument('/enrollAutomaticPayment', 'Enroll', { accounts, personal: true });
   await openPage(page('billing', enrolment), { userName: 'henrycole' });
   await enterAddress();
   await agreeToCard();
-  await see('Not today.');
+}
+
+test('an enrolment that failed in part tells which accounts are enrolled, and only the rest is sent again', async () => {
+  sandbox.answer('8807201002/pay-plans', { status: 400, body: { message: 'Not today.' } });
+  await enrollAll();
+  await see('Not today. Enrolled: billing accounts 1001, 1003 Not enrolled: billing account 1002');
   await press('OK');
   await confirm('Submit');
   await see('Success!');
@@ -68,6 +72,27 @@ test('after an enrolment that failed in part, only the rest is sent again', asyn
   ]);
   const before = sandbox.calls.slice(0, sandbox.calls.indexOf(planCalls()[3]));
   expect(before.some(({ path }) => path.endsWith('/billing-accounts'))).toBe(true);
+});
+
+test('an enrolment whose answer was lost is a success once the account shows it', async () => {
+  sandbox.answer('8807201002/pay-plans', { drop: true, takesEffect: true });
+  await enrollAll();
+  await see('Success!');
+  expect(planCalls()).toHaveLength(3);
+});
+
+test('an enrolment that cannot be confirmed is not called refused, whatever a second try gets', async () => {
+  const warning = /1001, 1003 We didn't .* the enrollment of billing account 1002 may have gone through/;
+  sandbox.answer('8807201002/pay-plans', { drop: true, takesEffect: true });
+  sandbox.answer('8807201002/pay-plans', { status: 500 });
+  sandbox.answer('/billing-accounts', { method: 'GET', drop: true });
+  await enrollAll();
+  for (let tries = 0; tries < 2; tries++) {
+    await see(warning);
+    await press('OK');
+    await confirm('Submit');
+  }
+  await see('Success!');
 });
 
 test('a bank account that is declined for three accounts counts as one attempt', async () => {
@@ -117,6 +142,15 @@ test.each([
   expect(navigator.top?.name).toBe('/manageAutomaticPayment');
 });
 
+test.each(['Stop payment', 'Cancel payment'])('when the answer to "%s" is lost, the bills show', async action => {
+  sandbox.answer('/pay-plans', { drop: true });
+  await manage({ type: 'EFT' });
+  await press(action);
+  await confirm('Submit');
+  await see(/your change may have gone through/);
+  expect(navigator.top?.name).toBe('/baseScrollCollection');
+});
+
 test('the list offers no enrolment while it cannot tell which accounts were enrolled', async () => {
   const billingAccounts = accounts.map(account =>
     account.copyWith({ payPlan: account.payPlan.copyWith({ billingMethodType: 'Direct Billed' }) }),
@@ -126,7 +160,7 @@ test('the list offers no enrolment while it cannot tell which accounts were enro
   await press(/1003/, 'checkbox');
   await press('Add payment method');
   sandbox.answer('8807201002/pay-plans', { drop: true });
-  sandbox.answer('/billing-accounts', { method: 'GET', drop: true });
+  sandbox.answer('/billing-accounts', { method: 'GET', drop: true, times: 2 });
   await enterAddress();
   await agreeToCard();
   await press('OK');

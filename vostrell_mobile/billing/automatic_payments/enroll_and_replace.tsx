@@ -2,9 +2,15 @@ import { useState } from 'react';
 import { logAnalyticsEvent } from '../../common/util';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
+import { lastFour, mayHaveGoneThrough } from '../billing_texts';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
-import { EnrollAutomaticPaymentEvent, type TypedMethod } from './automatic_payment_bloc';
+import {
+  EnrollAutomaticPaymentEvent,
+  EnrolmentIncompleteState,
+  type Standing,
+  type TypedMethod,
+} from './automatic_payment_bloc';
 import {
   type BankEntries,
   BankPaymentMethodInput,
@@ -23,13 +29,15 @@ export interface Enrolment {
 
 export function EnrollAutomaticPayment({ accounts, personal }: Enrolment) {
   const change = usePlanChange();
-  const [notEnrolled, setNotEnrolled] = useState(accounts);
+  const [standings, setStandings] = useState<Standings>(new Map());
 
   async function enroll(method: TypedMethod) {
+    const notEnrolled = accounts.filter(account => standings.get(account) !== 'enrolled');
     const failure = await change(new EnrollAutomaticPaymentEvent(notEnrolled, method));
     if (!failure) return;
-    setNotEnrolled(failure.failedAccounts ?? notEnrolled);
-    await showRefusal(failure.message);
+    const now = failure instanceof EnrolmentIncompleteState ? merged(standings, failure.standings) : standings;
+    setStandings(now);
+    await showRefusal(failure.message, report(now));
   }
 
   return (
@@ -39,6 +47,32 @@ export function EnrollAutomaticPayment({ accounts, personal }: Enrolment) {
       onSubmit={enroll}
     />
   );
+}
+
+type Standings = ReadonlyMap<BillingAccount, Standing>;
+
+/** A refusal of the second try doesn't tell what became of an unconfirmed first. */
+const merged = (before: Standings, latest: Standings): Standings =>
+  new Map([...before, ...[...latest].filter(([account, standing]) => standing !== 'refused' || !before.has(account))]);
+
+const sentences: [Standing, (accounts: string) => string][] = [
+  ['enrolled', accounts => `Enrolled: ${accounts}`],
+  ['refused', accounts => `Not enrolled: ${accounts}`],
+  [
+    'unconfirmed',
+    accounts => mayHaveGoneThrough(`the enrollment of ${accounts}`, { check: 'your automatic payments' }),
+  ],
+];
+
+/** Which account stands where, unless the refusal holds for them all. */
+function report(standings: Standings): string[] {
+  const all = [...standings];
+  if (all.every(([, standing]) => standing === 'refused')) return [];
+  return sentences.flatMap(([told, sentence]) => {
+    const numbers = all.filter(([, standing]) => standing === told).map(([account]) => lastFour(account.accountNumber));
+    if (numbers.length === 0) return [];
+    return sentence(`billing ${numbers.length > 1 ? 'accounts' : 'account'} ${numbers.join(', ')}`);
+  });
 }
 
 export function ReplaceAutomaticPayment({ account }: { account: BillingAccount }) {

@@ -2,9 +2,11 @@ import { currency } from '../../../base/amounts';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import { goBackTo } from '../../services/session';
 import { DragBar, Paragraphs } from '../billing_page';
 import { dateText } from '../billing_texts';
 import {
+  AutomaticPaymentChangeUnconfirmedState,
   type AutomaticPaymentEvent,
   RemoveAutomaticPaymentEvent,
   SuspendAutomaticPaymentEvent,
@@ -52,13 +54,14 @@ export function RemoveAutomaticPayment({ account }: { account: BillingAccount })
   );
 }
 
-/** There is nothing to correct on these pages, so a failure closes them. */
+/** There is nothing to correct on these pages, so a failure closes them. What became of a lost answer shows on the bill. */
 function useConfirm(event: AutomaticPaymentEvent) {
   const change = usePlanChange();
   return async () => {
     const failure = await change(event);
     if (!failure) return;
-    navigator.pop();
+    if (failure instanceof AutomaticPaymentChangeUnconfirmedState) goBackTo();
+    else navigator.pop();
     await showAlert({ message: failure.message });
   };
 }

@@ -27,8 +27,9 @@ export function countBankAnswer(ecn: string | undefined, answer: { statusCode?: 
   else if (NachaHelper.isErrorFromNacha(answer.message)) void SoftLockPaymentManager.trackNachaAttempts(ecn);
 }
 
-/** Tells why a new payment method was not taken. */
-export function showRefusal(message: string) {
+/** Tells why a new payment method was not taken, and what else there is to say. */
+export function showRefusal(message: string, more: readonly string[] = []) {
   NachaHelper.callAnalytics(message);
-  return showAlert({ message: NachaHelper.parseNachaErrorMessage(message) });
+  const paragraphs = [NachaHelper.parseNachaErrorMessage(message), ...more].filter(Boolean);
+  return showAlert({ message: paragraphs.join('\n\n') });
 }
