@@ -73,7 +73,7 @@ test('another amount is scheduled for tomorrow, and cancelled', async ({ page, s
   await dragToPay(page);
   await seeSuccess(page);
   expect(payments(service)).toMatchObject([{ amount: 12.5, paymentDate: slashed(inDays(1)) }]);
-  await expect(autoTile(page)).toContainText(`Scheduled ${monthDay(1)}Visa 4418One-Time Payment`);
+  await expect(autoTile(page)).toContainText(`$12.50Scheduled ${monthDay(1)}Visa 4418One-Time Payment`);
 
   await press(autoTile(page), 'Cancel payment');
   await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to cancel this payment?');
@@ -278,7 +278,8 @@ test('a payment that was taken although its answer got lost cannot be made again
   });
   await page.route('**/billing-accounts', route => route.abort(), { times: 1 });
   await dragToPay(page);
-  await dismiss(page, "We aren't able to process payments now. Please try again later.");
+  await expect(page.getByRole('alertdialog')).toContainText('your payment may have gone through');
+  await press(page, 'OK');
   await expect(heading(page, "This can't be right.")).toBeVisible();
   await expect(page.getByRole('button', { name: 'Submit payment' })).toHaveCount(0);
 
