@@ -2,7 +2,9 @@
 import { screen } from '@testing-library/react-native';
 import { inDays, iso, slashed } from '../../../sandbox/data/days';
 import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
+import type { Instead } from '../../../sandbox/switches';
 import { sandbox } from '../../services/test_sandbox';
+import { generalMessage } from '../../settings';
 import { press, see, type } from '../../testing/open_page';
 import {
   acknowledge,
@@ -70,7 +72,7 @@ test('a failed update keeps the entries; holders that were taken back are not se
   await goOn('Loan and or lease select');
   await goOn('Loan and or lease info');
   await type(/^Name of lease holder/, 'Another Bank');
-  sandbox.answer('/vehicles', { status: 500, method: 'PUT', times: 2 });
+  sandbox.answer('/vehicles', { status: 400, method: 'PUT', times: 2 });
   await press('Continue');
   await acknowledge(/problem retrieving the vehicle information/, 'Continue');
   expect(screen.getByDisplayValue('Another Bank')).toBeTruthy();
@@ -83,6 +85,31 @@ test('a failed update keeps the entries; holders that were taken back are not se
   expect(update()).not.toHaveProperty('customizationAmount');
   const failure = ['UNSUCCESSFUL_POLICY_CHANGE', updated, '7001'];
   await expectEvents(failure, failure);
+});
+
+test('an outage blames no entry, and each step can be tried again', async () => {
+  async function failWith(path: string, instead: Instead) {
+    sandbox.answer(path, instead);
+    await press('Continue');
+    await acknowledge(generalMessage, 'Continue');
+  }
+  await failWith('policy-changes/', { status: 500 });
+  await failWith('/vehicles/2', { drop: true });
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  await goOn('Loan and or lease info');
+  await type(/^Name of lease holder/, 'Another Bank');
+  await failWith('/vehicles', { status: 504, method: 'PUT' });
+  await goOn('Confirm and submit');
+  expect(update().additionalInterests).toMatchObject([{ companyName: 'Another Bank' }]);
+});
+
+test('"None" says that the holder on file stays, and whom to call', async () => {
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  expect(screen.queryByText(/stays on the policy/)).toBeNull();
+  await answer(/loan or lease/, 'None');
+  await see(/^Heartland Leasing stays on the policy\. .* call us at 1-800-555-0147/);
 });
 
 test('a change that is used again brings no earlier edit back; an update without a price fails', async () => {
@@ -100,7 +127,7 @@ test('a change that is used again brings no earlier edit back; an update without
 });
 
 test('whatever fails and however often the customer comes back, one change is open', async () => {
-  sandbox.answer('policy-changes/', { status: 500 });
+  sandbox.answer('policy-changes/', { status: 400 });
   await press('Continue');
   await acknowledge(/problem retrieving the policy data/, 'Continue');
   sandbox.answer('/vehicles/2', { body: {} });

@@ -1,10 +1,13 @@
 import { useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
 import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
+import { settings } from '../../settings';
 import { Introduction } from '../introduction';
 import {
   HolderFields,
@@ -17,7 +20,7 @@ import {
 } from '../questions/loan_or_lease';
 import { openStep } from '../start_change';
 import { EditPage, type InFlow, openEditStep, screenName, updatedVehicleText } from './edit_page';
-import { UpdateRateVehicle, type UpdateVehicleBloc, failures } from './update_vehicle_bloc';
+import { UpdateRateVehicle, type UpdateVehicleBloc } from './update_vehicle_bloc';
 
 const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
 
@@ -30,21 +33,22 @@ function answerFor(holders: readonly AdditionalInterest[]): LoanOrLease {
 const useHoldersOnRecord = (flow: UpdateVehicleBloc) =>
   useBlocState(flow, ({ vehicle }) => vehicle?.additionalInterests ?? []);
 
-/** Has the edited vehicle rated and shows the price; after a failure the page stays and says `failure`. */
-function useRating(flow: UpdateVehicleBloc, failure: string) {
+/** Has the edited vehicle rated and shows the price; after a failure the page stays. */
+function useRating(flow: UpdateVehicleBloc) {
   const send = useSend(flow);
   return async (holders?: readonly AdditionalInterest[]) => {
     const { errorMessage, change, vehicle } = await send(new UpdateRateVehicle(holders));
     if (!errorMessage) return openEditStep('/updateVehicleConfirmSubmit', flow);
     reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, updatedVehicleText(vehicle));
-    void showAlert({ message: failure, confirmText: 'Continue' });
+    void showAlert({ message: errorMessage, confirmText: 'Continue' });
   };
 }
 
 export function UpdateVehicleLoanLease({ flow }: InFlow) {
   const form = useVLForm<{ answer: LoanOrLease }>();
+  const saysNone = useFieldValue('answer', form) === 'none';
   const holders = useHoldersOnRecord(flow);
-  const rate = useRating(flow, failures.update);
+  const rate = useRating(flow);
   const goOn = ({ answer }: { answer: LoanOrLease }) => {
     if (answer === 'none') return rate();
     const step = '/updateVehicleEditLoanLease';
@@ -53,8 +57,16 @@ export function UpdateVehicleLoanLease({ flow }: InFlow) {
   return (
     <EditPage flow={flow} step="/updateVehicleLoanLease" form={form} onContinue={goOn}>
       <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(holders)} />
+      {saysNone && holders.length > 0 && <StayingHolders holders={holders} />}
     </EditPage>
   );
+}
+
+/** "None" takes no holder off the vehicle: the insurer may want proof. */
+function StayingHolders({ holders }: { holders: readonly AdditionalInterest[] }) {
+  const staying = holders.map(({ companyName }) => `${companyName || 'The holder on file'} stays on the policy.`);
+  const message = `${staying.join(' ')} To remove a lien or lease holder, call us at ${settings.phone.customerService}.`;
+  return <AlertBox icon="info" color={VLColors.blue} message={message} />;
 }
 
 export interface HoldersInFlow extends InFlow {
@@ -64,7 +76,7 @@ export interface HoldersInFlow extends InFlow {
 /** The holders entered here replace all that are on record. */
 export function UpdateVehicleEditLoanLease({ flow, kinds }: HoldersInFlow) {
   const holders = useHoldersOnRecord(flow);
-  const rate = useRating(flow, failures.vehicle);
+  const rate = useRating(flow);
   return (
     <EditPage
       flow={flow}

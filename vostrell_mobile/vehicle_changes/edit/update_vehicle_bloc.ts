@@ -1,18 +1,22 @@
+import { isOutage } from '../../services/client/exceptions';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import type { PolicyAddress } from '../../services/policies/policy_address';
 import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
+import { generalMessage } from '../../settings';
 import type { Customization } from '../questions/customizations';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
 
-export const failures = {
+const failures = {
   change: 'There was a problem retrieving the policy data please verify that the fields are correct and try again',
   vehicle:
     'There was a problem retrieving the vehicle information please verify that the fields are correct and try again',
   update:
     'There was a problem updating your vehicle information please verify that the fields are correct and try again',
 };
+
+const messageOf = (error: unknown, failure: string) => (isOutage(error) ? generalMessage : failure);
 
 /** Starts the edits anew, from the vehicle as it is on record. */
 export class CreatePolicyChangeAndGetVehicle {
@@ -48,7 +52,7 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
   async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState> {
     if (event instanceof CreatePolicyChangeAndGetVehicle) {
       const { change: earlier, vehicle } = this.state;
-      if (!(yield* this.openChange(event.effectiveDate, () => failures.change))) return;
+      if (!(yield* this.openChange(event.effectiveDate, error => messageOf(error, failures.change)))) return;
       // A change that is used again may hold edits that the customer has taken back.
       yield vehicle && this.state.change.policyChangeId === earlier.policyChangeId
         ? { change: earlier, vehicle }
@@ -67,8 +71,8 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     try {
       const vehicle = await VehicleChangesProvider.getVehicleById(change.policyChangeId, this.start.vehicle?.vehicleId);
       return { change, vehicle };
-    } catch {
-      return { change, errorMessage: failures.vehicle };
+    } catch (error) {
+      return { change, errorMessage: messageOf(error, failures.vehicle) };
     }
   }
 
@@ -81,8 +85,9 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
         { includeCustomization: customization?.customizationAmount !== undefined },
       );
       return { ...this.state, premium, errorMessage: undefined };
-    } catch {
-      return { ...this.state, errorMessage: failures.update };
+    } catch (error) {
+      const failure = additionalInterests ? failures.vehicle : failures.update;
+      return { ...this.state, errorMessage: messageOf(error, failure) };
     }
   }
 }
