@@ -10,6 +10,7 @@ import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { sessionId } from '../globals';
 import type { Vehicle } from '../services/vehicles/vehicle';
+import { generalMessage } from '../settings';
 import { FoundVehicle } from '../vehicle_changes/catalogue/found_vehicle';
 import { VehicleChoiceBloc } from '../vehicle_changes/catalogue/vehicle_choice_bloc';
 import { VehiclePickers } from '../vehicle_changes/catalogue/vehicle_pickers';
@@ -19,8 +20,13 @@ import { reportQuote } from './report_quote';
 
 export type EntryView = 'VIN_FIELD' | 'VEHICLE_YMM_FIELDS';
 
-const noCamera = 'No camera access, please enable camera access in your device settings.';
 const noMatch = 'Could not find a match for that VIN. Please enter year, make, and model.';
+const messages: Record<VinFailure, string> = {
+  cameraDenied: 'No camera access, please enable camera access in your device settings.',
+  scanFailed: noMatch,
+  notFound: noMatch,
+  outage: generalMessage,
+};
 
 /** The vehicle to be priced: by its VIN, or by year, make and model. */
 export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggle(view: EntryView): void }) {
@@ -43,8 +49,8 @@ export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggl
   function onFailure(failure: VinFailure) {
     reportMiss();
     if (failure === 'scanFailed') form.setFieldValue('vin', '');
-    if (failure !== 'cameraDenied') onToggle('VEHICLE_YMM_FIELDS');
-    void showAlert({ message: failure === 'cameraDenied' ? noCamera : noMatch, confirmText: 'Continue' });
+    if (failure === 'scanFailed' || failure === 'notFound') onToggle('VEHICLE_YMM_FIELDS');
+    void showAlert({ message: messages[failure], confirmText: 'Continue' });
   }
 
   return (

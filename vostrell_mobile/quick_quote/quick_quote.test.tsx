@@ -137,6 +137,18 @@ test.each([
   expect(reported('quickQuoteVINScanFailed')).toHaveLength(1);
 });
 
+test('an outage of the look-up keeps the VIN, and "Continue" looks it up again', async () => {
+  await open(newYork);
+  await press('Add', 'radio');
+  sandbox.answer('vehicles/vin', { status: 503 });
+  await type(vinField, civic.vin);
+  await see(generalMessage);
+  await back();
+  await see('No VIN?');
+  await press('Continue');
+  await see('2022 HOND Civic (ADD)');
+});
+
 test.each<[string, Instead, string]>([
   ['policy-changes/', { drop: true }, generalMessage],
   ['policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } }, 'Call your agent.'],

@@ -11,7 +11,8 @@ import { useSend } from '../common/use_send';
 import { sessionId } from '../globals';
 import { generalMessage } from '../settings';
 import { VehicleChoiceBloc, type VehicleChoiceState } from '../vehicle_changes/catalogue/vehicle_choice_bloc';
-import { VinBloc, type VinState, vinLength } from '../vehicle_changes/catalogue/vin_bloc';
+import { GetVinDetails, VinBloc, type VinState, vinLength } from '../vehicle_changes/catalogue/vin_bloc';
+import { findsVehicle } from '../vehicle_changes/catalogue/vin_field';
 import { AddOrReplace } from './add_or_replace';
 import { type EntryView, NewVehicleDetails } from './new_vehicle_details';
 import { QuickQuoteBloc, type QuickQuoteData, RateQuickQuote } from './quick_quote_bloc';
@@ -30,8 +31,12 @@ export function QuickQuoteVehicle() {
   const [view, setView] = useState<EntryView>('VIN_FIELD');
   const policies = policiesOf(flow.start);
 
-  async function rate() {
+  async function rate({ vin }: { vin: string }) {
     if (!placement) return;
+    if (view === 'VIN_FIELD' && lookUp.state.lookUp === 'outage') {
+      lookUp.add(new GetVinDetails(vin.trim()));
+      if (!(await findsVehicle(lookUp))) return;
+    }
     const entry = view === 'VIN_FIELD' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);
     if ('problem' in entry) return showAlert({ message: entry.problem });
 

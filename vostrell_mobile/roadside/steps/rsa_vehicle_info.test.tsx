@@ -7,6 +7,7 @@ import { civic, miata } from '../../../sandbox/vehicle_changes/catalogue';
 import { Agreement } from '../../services/policies/agreement';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
 import { sandbox } from '../../services/test_sandbox';
+import { generalMessage } from '../../settings';
 import { openPage, press, see, type } from '../../testing/open_page';
 
 const vehicleStep = () => page('claims', new Argument('/rsaVehicleInfo', ''));
@@ -16,21 +17,20 @@ const vinField = /^Please enter VIN/;
 beforeEach(() => openPage(vehicleStep(), { userName: 'graceholt' }));
 
 test('a failed look-up clears what an earlier VIN stood for, but not what was typed meanwhile', async () => {
-  const failure = /^There was a problem retrieving the vehicle information/;
   await press(vehicleField, 'combobox');
   await press('Other', 'option');
   await type(vinField, civic.vin);
   await screen.findByDisplayValue('Civic', {}, { timeout: 10_000 });
 
   await type(vinField, '1'.repeat(17));
-  await see(failure);
+  await see(/^There was a problem retrieving the vehicle information/);
   await act(() => navigator.back());
   expect(screen.getByLabelText(/^Model/)).toHaveDisplayValue('');
 
   sandbox.answer('vehicles/vin', { drop: true, delay: 1000 });
   await type(vinField, miata.vin);
   await type(/^Model/, 'Miata');
-  await see(failure);
+  await see(generalMessage);
   await act(() => navigator.back());
   expect(screen.getByLabelText(/^Model/)).toHaveDisplayValue('Miata');
 });

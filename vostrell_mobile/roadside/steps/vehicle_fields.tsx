@@ -10,7 +10,8 @@ import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Validators } from '../../common/validators';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
-import { VinField } from '../../vehicle_changes/catalogue/vin_field';
+import { generalMessage } from '../../settings';
+import { type VinFailure, VinField } from '../../vehicle_changes/catalogue/vin_field';
 import { useRsaRequest } from '../rsa_page';
 import { titledOption } from './titled_option';
 import { type VehicleStepValues, notOnPolicy } from './vehicle_answers';
@@ -43,6 +44,9 @@ export function VehicleFields({ form, vehicles }: Props & { vehicles: readonly V
   );
 }
 
+const noVehicle =
+  'There was a problem retrieving the vehicle information. Please verify that the VIN is correct and try again or enter the information manually.';
+
 function OtherVehicleFields({ form }: Props) {
   const { otherVehicle } = useRsaRequest();
   const [yearError, makeError] = [useFieldError('year'), useFieldError('make')];
@@ -60,14 +64,10 @@ function OtherVehicleFields({ form }: Props) {
     form.setFieldValues({ year, make, model });
     setTyped(false);
   };
-  const askForEntries = () => {
+  const askForEntries = (failure: VinFailure) => {
     // What an earlier VIN stood for goes; what the customer typed while the look-up ran stays.
     if (!isTyped) fillIn({});
-    void showAlert({
-      message:
-        'There was a problem retrieving the vehicle information. Please verify that the VIN is correct and try again or enter the information manually.',
-      confirmText: 'Continue',
-    });
+    void showAlert({ message: failure === 'outage' ? generalMessage : noVehicle, confirmText: 'Continue' });
   };
   return (
     <>

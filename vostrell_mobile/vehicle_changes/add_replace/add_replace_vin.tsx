@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -12,9 +11,10 @@ import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { ChangePage } from '../../policy_changes/change_page';
 import { normalizeVin } from '../../services/vehicles/vin';
+import { generalMessage } from '../../settings';
 import { FoundVehicle } from '../catalogue/found_vehicle';
 import { VinBloc } from '../catalogue/vin_bloc';
-import { type VinFailure, VinField } from '../catalogue/vin_field';
+import { type VinFailure, VinField, findsVehicle } from '../catalogue/vin_field';
 import { Introduction } from '../introduction';
 import { AddReplaceVehicleBloc, RetrievePolicyChangeIDEvent, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
 import { effectiveDates } from './effective_dates';
@@ -29,9 +29,14 @@ interface Values {
   model?: string;
 }
 
-const noCamera = 'No camera Access, Please enable camera access in your device settings.';
 const noVehicle =
   'There was a problem retrieving vehicle information. Please verify the VIN is correct. Try scanning again or enter the VIN manually.';
+const messages: Record<VinFailure, string> = {
+  cameraDenied: 'No camera Access, Please enable camera access in your device settings.',
+  scanFailed: noVehicle,
+  notFound: noVehicle,
+  outage: generalMessage,
+};
 
 /** Which vehicle joins the policy, and when. "Continue" opens the change. */
 export function AddReplaceVin() {
@@ -45,15 +50,11 @@ export function AddReplaceVin() {
 
   const onFailure = (failure: VinFailure) => {
     setIsByHand(true);
-    void showAlert({ message: failure === 'cameraDenied' ? noCamera : noVehicle, confirmText: 'Continue' });
+    void showAlert({ message: messages[failure], confirmText: 'Continue' });
   };
 
   const goOn = async (values: Values) => {
-    if (lookUp.state.lookUp === 'running') {
-      const closeSpinner = showSpinner();
-      const { vehicle } = await lookUp.settled();
-      if (!closeSpinner() || !vehicle) return;
-    }
+    if (lookUp.state.lookUp === 'running' && !(await findsVehicle(lookUp))) return;
     const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: normalizeVin(values.vin.trim()) };
     if (year === undefined) return setIsByHand(true);
 

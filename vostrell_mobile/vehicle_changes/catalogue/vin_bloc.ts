@@ -1,5 +1,6 @@
 import { Bloc, afterPause } from '../../../base/bloc';
 import { type Observable, concat, from, switchMap } from '../../../base/rx';
+import { isOutage } from '../../services/client/exceptions';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import { normalizeVin } from '../../services/vehicles/vin';
 import { VehicleCatalogue } from './vehicle_catalogue';
@@ -14,7 +15,7 @@ export class GetVinDetails {
 /** What is known about the text that stands in the field now; never about an earlier one. */
 export class VinState {
   constructor(
-    readonly lookUp: 'none' | 'running' | 'found' | 'failed',
+    readonly lookUp: 'none' | 'running' | 'found' | 'notFound' | 'outage',
     readonly vehicle?: Vehicle,
   ) {}
 }
@@ -53,8 +54,8 @@ export class VinBloc extends Bloc<GetVinDetails, VinState> {
   async *mapEventToState({ vin }: GetVinDetails) {
     try {
       yield new VinState('found', await VehicleCatalogue.getVinDetails(normalizeVin(vin)));
-    } catch {
-      yield new VinState('failed');
+    } catch (error) {
+      yield new VinState(isOutage(error) ? 'outage' : 'notFound');
     }
   }
 }

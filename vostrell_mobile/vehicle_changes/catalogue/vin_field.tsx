@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { usePageIsGone } from '../../../base/place_in_stack';
+import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { type VLFormFieldProps, useVLFormField } from '../../../vostrell_ui/forms/field';
 import { TextBox } from '../../../vostrell_ui/forms/text_input';
 import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
@@ -10,7 +12,7 @@ import type { Vehicle } from '../../services/vehicles/vehicle';
 import { type ScanFailure, scanVin } from './scan_vin';
 import { GetVinDetails, VinBloc } from './vin_bloc';
 
-export type VinFailure = ScanFailure | 'notFound';
+export type VinFailure = ScanFailure | 'notFound' | 'outage';
 
 const noScanner = 'Scanning is not available on this device. Please type the VIN.';
 
@@ -23,7 +25,7 @@ interface VinFieldProps extends VLFormFieldProps<string> {
 export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldProps) {
   const bloc = useBloc(VinBloc);
   const pageIsGone = usePageIsGone();
-  const isLookingUp = useBlocState(bloc, ({ lookUp }) => lookUp === 'running');
+  const lookUp = useBlocState(bloc, ({ lookUp }) => lookUp);
   const [isScanning, setIsScanning] = useState(false);
   const field = useVLFormField<string>({
     ...props,
@@ -34,7 +36,7 @@ export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldPr
   });
   useBlocListener(bloc, ({ lookUp, vehicle }) => {
     if (vehicle) onFound?.(vehicle);
-    else if (lookUp === 'failed') onFailure('notFound');
+    else if (lookUp === 'notFound' || lookUp === 'outage') onFailure(lookUp);
   });
 
   const scan = async () => {
@@ -59,10 +61,25 @@ export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldPr
         iconOnTap={scan}
       />
       <View style={styles.progress}>
-        {(isScanning || isLookingUp) && <LinearProgress label="Finding the vehicle" />}
+        {(isScanning || lookUp === 'running') && <LinearProgress label="Finding the vehicle" />}
       </View>
+      {lookUp === 'outage' && (
+        <View style={styles.retry}>
+          <VLTertiaryButton text="Try again" onPressed={() => field.didChange(field.value)} />
+        </View>
+      )}
     </>
   );
 }
 
-const styles = StyleSheet.create({ progress: { flexDirection: 'row', height: 4 } });
+/** Waits behind the spinner for the look-up that runs. Where it finds nothing, the field tells the page. */
+export async function findsVehicle(lookUp: VinBloc): Promise<boolean> {
+  const closeSpinner = showSpinner();
+  const { vehicle } = await lookUp.settled();
+  return closeSpinner() && vehicle !== undefined;
+}
+
+const styles = StyleSheet.create({
+  progress: { flexDirection: 'row', height: 4 },
+  retry: { alignItems: 'flex-end', marginTop: 6 },
+});
