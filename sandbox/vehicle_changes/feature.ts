@@ -14,11 +14,8 @@ function vehicleIn(vehicles: Vehicle[], id: unknown): Vehicle {
   return vehicle;
 }
 
-/** The vehicles that stay. They are taken from the policy, so that a call which is sent again counts once. */
-function vehiclesBut({ before }: OpenChange, id: unknown): Vehicle[] {
-  const leaving = id === undefined || id === null ? undefined : vehicleIn(before.vehicles, id);
-  return structuredClone(before.vehicles.filter(vehicle => vehicle !== leaving));
-}
+const allBut = (vehicles: Vehicle[], leaving: Vehicle | undefined) =>
+  vehicles.filter(({ vehicleId }) => vehicleId !== leaving?.vehicleId);
 
 const needsAssignment = ({ draft }: OpenChange, kept: Vehicle[]) => draft.drivers.length > 1 || kept.length > 1;
 
@@ -31,12 +28,13 @@ const covered = (vehicle: Vehicle) => ({
   year: String(vehicle.year),
 });
 
-function newVehicle({ before }: OpenChange, sent: Record<string, any>): Vehicle {
+function newVehicle({ before, draft }: OpenChange, sent: Record<string, any>): Vehicle {
   const { year, make, model, garageLocation, additionalInterests } = sent;
   if (!Number(year) || !make || !model) throw new ChangeRefusal('A vehicle needs its year, make and model.');
+  const ids = [...before.vehicles, ...before.trailers, ...draft.vehicles].map(({ vehicleId }) => vehicleId);
   return {
     ...sent,
-    vehicleId: Math.max(0, ...[...before.vehicles, ...before.trailers].map(({ vehicleId }) => vehicleId)) + 1,
+    vehicleId: Math.max(0, ...ids) + 1,
     displayName: `${year} ${fullMakeOf(make)} ${model}`,
     year: Number(year),
     fullMake: fullMakeOf(make),
@@ -46,11 +44,14 @@ function newVehicle({ before }: OpenChange, sent: Record<string, any>): Vehicle 
   };
 }
 
+/** Each call adds a vehicle, also one that the change holds already. */
 function addOrReplace(c: Context<Service>) {
   const change = changeOf(c);
   const { replaceVehicleId, isQuickQuote, vehicle: sent } = c.var.body;
-  const kept = vehiclesBut(change, replaceVehicleId);
-  if (kept.some(({ vin }) => vin === sent.vin)) throw new ChangeRefusal('This vehicle is on the policy already.');
+  const replaced = replaceVehicleId ? vehicleIn(change.before.vehicles, replaceVehicleId) : undefined;
+  const isInsured = allBut(change.before.vehicles, replaced).some(({ vin }) => vin === sent.vin);
+  if (isInsured) throw new ChangeRefusal('This vehicle is on the policy already.');
+  const kept = allBut(change.draft.vehicles, replaced);
   const vehicle = newVehicle(change, sent);
   change.draft.vehicles = [...kept, vehicle];
   if (isQuickQuote) change.quoted = change.before.monthly + quickQuoteSurcharge;
@@ -74,7 +75,7 @@ function edit(c: Context<Service>) {
 
 function remove(c: Context<Service>) {
   const change = changeOf(c);
-  const kept = vehiclesBut(change, c.req.param('vehicle'));
+  const kept = allBut(change.draft.vehicles, vehicleIn(change.draft.vehicles, c.req.param('vehicle')));
   if (kept.length === 0) throw new ChangeRefusal('A policy keeps at least one vehicle. Please call us.');
   change.draft.vehicles = kept;
   const assignedVehicles = needsAssignment(change, kept) ? [] : undefined;

@@ -16,10 +16,13 @@ beforeEach(async () => {
   change = (await PolicyChangesProvider.createPolicyChange(request)).policyChangeId;
 });
 
-test('a vehicle that is sent twice is rated once', async () => {
-  const first = await fetchVehicleCompositeData(change, { vehicle });
-  expect(first.premium?.changeInCost?.amount).toBeGreaterThan(0);
-  expect(await fetchVehicleCompositeData(change, { vehicle })).toEqual(first);
+test('a vehicle that is sent twice is added twice; one that is removed twice is not found', async () => {
+  await fetchVehicleCompositeData(change, { vehicle });
+  const { vehiclesByChangeId } = await fetchVehicleCompositeData(change, { vehicle });
+  expect(vehiclesByChangeId?.map(({ vehicleId }) => vehicleId)).toEqual([1, 2, 3]);
+
+  await removeVehicleById(change, { vehicleId: 1 });
+  await expect(removeVehicleById(change, { vehicleId: 1 })).rejects.toMatchObject({ statusCode: 404 });
 });
 
 test('a quick quote needs no VIN and has its own price', async () => {

@@ -9,6 +9,8 @@ interface OpenChange extends PendingChange {
   /** The day that was asked for, and the one that the service answered. */
   requestedDate?: string;
   effectiveDate?: string;
+  /** A vehicle was sent into it or taken out of it, whatever the answer was. */
+  isUsed?: boolean;
 }
 
 export interface VehicleChangeState {
@@ -50,15 +52,15 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
     return { policyNumber: details.policySummary?.policyNumber, isFromPolicyScroll };
   }
 
-  /** Sees to it that one change is open, for this day, and tells whether that worked. */
+  /** Sees to it that one change is open, for this day and unused, and tells whether that worked. */
   protected async *openChange(
     requestedDate: string | undefined,
     messageOf: (error: unknown) => string = changeFailureMessage,
   ): AsyncGenerator<State, boolean> {
     yield { ...this.state, errorMessage: undefined };
-    const { policyChangeId, policyNumber } = this.state.change;
+    const { policyChangeId, policyNumber, isUsed } = this.state.change;
     if (policyChangeId) {
-      if (this.state.change.requestedDate === requestedDate) return true;
+      if (!isUsed && this.state.change.requestedDate === requestedDate) return true;
       await this.orReport(PolicyChangesProvider.deletePolicyChange(policyChangeId));
     }
     try {
@@ -67,8 +69,15 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
       yield { ...this.state, change: { ...this.unopened, ...created, requestedDate } };
       return true;
     } catch (error) {
-      yield { ...this.state, change: this.unopened, errorMessage: messageOf(error) };
+      yield { ...this.state, change: { ...this.unopened, requestedDate }, errorMessage: messageOf(error) };
       return false;
     }
+  }
+
+  /** Opens a change for a call that it must get only once: a vehicle that is sent into it again is added again. */
+  protected async *openChangeForOneCall(requestedDate: string | undefined): AsyncGenerator<State, boolean> {
+    if (!(yield* this.openChange(requestedDate))) return false;
+    yield { ...this.state, change: { ...this.state.change, isUsed: true } };
+    return true;
   }
 }

@@ -2,6 +2,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { navigator } from '../../../base/navigator';
 import { inDays, iso, slashed } from '../../../sandbox/data/days';
+import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { civic, miata } from '../../../sandbox/vehicle_changes/catalogue';
 import { nulls, sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
@@ -20,6 +21,8 @@ jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false 
 
 const vinField = /^Vehicle Identification Number/;
 const rating = () => callsTo('POST', '/vehicles').at(-1)!.body;
+const modelsOfOpenChanges = () =>
+  [...sandbox.state.of(OpenChanges).open.values()].map(({ draft }) => draft.vehicles.map(({ model }) => model));
 
 async function choose(field: RegExp, option: string) {
   await press(field, 'combobox');
@@ -210,6 +213,51 @@ test('New York asks for the owner; the vehicle is replaced on its own policy, th
   expect(screen.getByRole('progressbar', { name: 'Loading spinner' })).toBeTruthy();
   await acknowledge(generalMessage);
   await arriveAt('Replace a Vehicle - Success');
+});
+
+test.each([
+  ['Add', ['Camry', 'Miata']],
+  ['Replace', ['Miata']],
+])('%s: after a lost rating another VIN goes into a change of its own', async (action, models) => {
+  await manageVehicles('owenpark', action);
+  await goToUsage();
+  sandbox.answer('/vehicles', { takesEffect: true, drop: true, method: 'POST' });
+  await finishPlainly();
+  await acknowledge(generalMessage);
+
+  for (const _page of ['damage', 'use', 'loan']) await press('Back');
+  await goToUsage(miata.vin);
+  await finishPlainly();
+  await see('2023 Mazda Miata');
+  expect(modelsOfOpenChanges()).toEqual([models]);
+});
+
+test('a vehicle is sent again only into a new change, also when that is not opened at once', async () => {
+  await manageVehicles('owenpark', 'Add');
+  await type(/^Effective date/, slashed(inDays(2)));
+  await goToUsage();
+  sandbox.answer('/vehicles', { takesEffect: true, status: 500, method: 'POST' });
+  await finishPlainly();
+  await acknowledge(generalMessage);
+  sandbox.answer('policy-changes/', { status: 500, method: 'POST' });
+  await press('Continue');
+  await acknowledge(/having trouble processing this change/);
+
+  await goOn(/Confirm add a vehicle/);
+  expect(modelsOfOpenChanges()).toEqual([['Camry', 'Civic']]);
+  expect(openChanges()).toEqual([iso(inDays(2))]);
+  await press('Submit');
+  await see('Success!');
+});
+
+test('an outage of the look-up blames no VIN; it can be tried again, or the vehicle described by hand', async () => {
+  await manageVehicles('owenpark', 'Add');
+  sandbox.answer('vehicles/vin', { drop: true });
+  await type(vinField, civic.vin);
+  await acknowledge(generalMessage, 'Continue');
+  await see('Year');
+  await press('Try again');
+  await see('Civic');
 });
 
 test('a rating that names no price leads to no "Submit"', async () => {

@@ -61,18 +61,20 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     } else if (event instanceof SaveLoanOrLease) {
       yield { ...state, loanOrLease: event.loanOrLease, vehicle: state.vehicle.without('additionalInterests') };
     } else {
-      yield { ...state, ...(await this.rate()) };
+      yield* this.rate();
     }
   }
 
-  private async rate() {
+  private async *rate(): AsyncGenerator<AddReplaceVehicleState> {
+    yield { ...this.state, rated: undefined };
+    if (!(yield* this.openChangeForOneCall(this.state.change.requestedDate))) return;
     const { change, vehicle } = this.state;
     try {
       const request = { vehicle, replaceVehicleId: this.start.vehicle?.vehicleId };
       const rated = await VehicleChangesProvider.fetchVehicleCompositeData(change.policyChangeId, request);
-      return { rated, errorMessage: undefined };
+      yield { ...this.state, rated };
     } catch {
-      return { rated: undefined, errorMessage: generalMessage };
+      yield { ...this.state, errorMessage: generalMessage };
     }
   }
 }

@@ -47,7 +47,7 @@ export function StepPage<Values>({ flow, step, form, save, children }: StepPageP
   };
 
   const rate = async () => {
-    const { rated, errorMessage, vehicle: entered } = await send(new SubmitVehicleChangeEvent());
+    const { change, rated, errorMessage, vehicle: entered } = await send(new SubmitVehicleChangeEvent());
     const { vin, year, make, model } = entered;
     const vehicle = rated?.vehicle ?? new VehiclesCovered({ vin, year, make, fullMake: make, model });
     if (!rated) {

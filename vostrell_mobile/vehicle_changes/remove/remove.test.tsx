@@ -2,6 +2,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { navigator } from '../../../base/navigator';
 import { inDays, iso } from '../../../sandbox/data/days';
+import type { Instead } from '../../../sandbox/switches';
 import { sandbox } from '../../services/test_sandbox';
 import { press, see } from '../../testing/open_page';
 import {
@@ -18,26 +19,29 @@ beforeEach(async () => {
   await see('Remove a vehicle');
 });
 
-test('a removal without a price is tried again in the same change, which "Cancel" deletes', async () => {
-  sandbox.answer('/vehicles/2', { body: {} });
-  await press('Continue');
-  await acknowledge(/having trouble processing this change/);
-  await press('Continue');
-  await see('Confirm remove vehicle');
-  expect(callsTo('DELETE', '/vehicles/2').at(-1)?.query).toEqual({ state: 'IL' });
-  expect(openChanges()).toEqual([iso(inDays(1))]);
+test.each<Instead>([{ body: {} }, { drop: true }])(
+  'a removal that ends in %j begins anew, and "Cancel" deletes it',
+  async instead => {
+    sandbox.answer('/vehicles/2', { ...instead, takesEffect: true });
+    await press('Continue');
+    await acknowledge(/having trouble processing this change/);
+    await press('Continue');
+    await see('Confirm remove vehicle');
+    expect(callsTo('DELETE', '/vehicles/2').at(-1)?.query).toEqual({ state: 'IL' });
+    expect(openChanges()).toEqual([iso(inDays(1))]);
 
-  await navigator.back();
-  expect(screen.queryByText('Unsaved Changes')).toBeNull();
-  await acknowledge('Confirm remove vehicle', 'Cancel');
-  await press('Yes');
-  await arriveAt('Base Scroll Collection');
-  await waitFor(() => expect(openChanges()).toEqual([]));
-  await expectEvents(
-    ['UNSUCCESSFUL_POLICY_CHANGE', 'Remove a Vehicle', '7001'],
-    ['POLICY_CHANGE_NOT_COMPLETED', 'Remove a Vehicle - Confirm and submit', '7001'],
-  );
-});
+    await navigator.back();
+    expect(screen.queryByText('Unsaved Changes')).toBeNull();
+    await acknowledge('Confirm remove vehicle', 'Cancel');
+    await press('Yes');
+    await arriveAt('Base Scroll Collection');
+    await waitFor(() => expect(openChanges()).toEqual([]));
+    await expectEvents(
+      ['UNSUCCESSFUL_POLICY_CHANGE', 'Remove a Vehicle', '7001'],
+      ['POLICY_CHANGE_NOT_COMPLETED', 'Remove a Vehicle - Confirm and submit', '7002'],
+    );
+  },
+);
 
 test('the amounts are written out, the total without "/mo"', async () => {
   const premium = { changeInCost: { amount: -20.5 }, newPolicyFullTermPremium: { amount: 1464 } };

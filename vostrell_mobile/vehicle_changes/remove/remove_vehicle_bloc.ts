@@ -19,7 +19,7 @@ export class RemoveVehicleBloc extends VehicleChangeBloc<SubmitRemoveVehicleEven
 
   async *mapEventToState(): AsyncGenerator<RemoveVehicleState> {
     const { details, vehicle } = this.start;
-    if (!(yield* this.openChange(EffectiveDateUtility.getEffectiveDate(details)))) return;
+    if (!(yield* this.openChangeForOneCall(EffectiveDateUtility.getEffectiveDate(details)))) return;
     const { change } = this.state;
     try {
       const leaving = { vehicleId: vehicle?.vehicleId, state: this.policyState };
