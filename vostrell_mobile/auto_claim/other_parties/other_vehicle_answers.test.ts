@@ -13,11 +13,18 @@ const company = { ownerKnown: 'yes', ownerType: 'ORGANIZATION', organizationName
 
 test.each([
   [
-    { ownerKnown: 'no', parked: 'yes', occupied: 'no', damaged: 'not sure', airbagDeployment: 'not sure' },
+    { ownerKnown: 'no', parked: 'yes', occupied: 'no', damaged: 'not sure', airbagDeployment: 'no' },
     { owner: undefined, driver: undefined, occupied: false, passengers: 0, otherVehicleOwnerNameKnown: false },
   ],
   [
-    { ...person, parked: 'not sure', driver: 'sameAsAbove', passengers: '3' },
+    {
+      ...person,
+      parked: 'not sure',
+      driver: 'sameAsAbove',
+      passengers: '3',
+      damaged: 'yes',
+      airbagDeployment: 'not sure',
+    },
     { driver: { lastName: 'Moss', phoneNumber: { phoneExtension: '12' } }, occupied: true, passengers: 3 },
   ],
   [
