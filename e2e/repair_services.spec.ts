@@ -120,7 +120,8 @@ test('a search without result says so, and a failed one keeps the shops', async 
   await expect(listedShops(page).first()).toContainText('120 Duke Street');
   await expect(noShops).toBeHidden();
   await searchShops(page, failingTown);
-  await expect(noShops).toBeVisible();
+  await expect(page.getByText("We're having system trouble.")).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue(failingTown);
   await expect(listedShops(page).first()).toContainText('1. Keystone Auto Body');
 
   await chooseOption(page, 'Sort by', 'Name A-Z');

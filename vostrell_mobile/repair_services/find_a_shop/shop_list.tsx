@@ -4,6 +4,7 @@ import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react
 import { usePageIsGone, usePageIsOpen } from '../../../base/place_in_stack';
 import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
+import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -11,6 +12,7 @@ import { AutoClaimBloc } from '../../auto_claim/auto_claim_bloc';
 import { AutoClaimFlow } from '../../auto_claim/auto_claim_flow';
 import { homeAddressText } from '../../claims/models/claim_location';
 import { useSend } from '../../common/use_send';
+import { generalMessage } from '../../settings';
 import { shopTypeNames } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { VLRepairShopMarkers } from '../repair_shop_markers';
@@ -19,6 +21,7 @@ import {
   RepairShopsInProgressState,
   RepairShopsSearchEvent,
   RetrieveRepairShopsSuccessfulState,
+  RetrieveRepairShopsUnsuccessfulState,
   ServiceOfferingRepairShopSelectedEvent,
 } from '../state/repair_events';
 import { SearchBar, useSuggestions } from './search_bar';
@@ -44,6 +47,7 @@ export function ShopList() {
   const type = claim.estimatesRepairsData?.type === 'bastrynAuto' ? 'bastrynAuto' : 'driveIn';
   const shops = claim.estimatesRepairsData?.repairShops ?? [];
   const isBusy = isSearching || claim instanceof RepairShopsInProgressState;
+  const failedPlace = claim instanceof RetrieveRepairShopsUnsuccessfulState ? claim.around : undefined;
 
   const sortBy = (chosen: ShopOrder) => {
     suggestions.close();
@@ -61,8 +65,11 @@ export function ShopList() {
   const searchAround = async (place: SearchedPlace) => {
     const outcome = await send(new RepairShopsSearchEvent(type, place.location), { spinner: false });
     const found = outcome.estimatesRepairsData?.repairShops ?? [];
-    if (!(outcome instanceof RetrieveRepairShopsSuccessfulState)) showNoShops();
-    else if (found.length > 0 && isSearchedShopNameNotListed(place, found)) {
+    if (found.length === 0) return;
+    if (outcome instanceof RetrieveRepairShopsUnsuccessfulState) {
+      if (outcome.isRefused) showNoShops();
+      else showNotice(generalMessage, 7);
+    } else if (isSearchedShopNameNotListed(place, found)) {
       showNotice(`This shop is not a part of the ${shopTypeNames[type]}`, 5);
     }
   };
@@ -107,11 +114,15 @@ export function ShopList() {
         </View>
         <SearchBar suggestions={suggestions} isBusy={isBusy} onSearch={onSearch} />
       </View>
-      {isBusy ? (
-        <LoadingBoxAnimationList />
-      ) : (
-        <ShopTiles key={order} shops={sortRepairShops(shops, order)} markedShopID={markedShopID} onTap={onShopTap} />
-      )}
+      <LoadingSwitch
+        content={isBusy ? undefined : sortRepairShops(shops, order)}
+        placeholder={<LoadingBoxAnimationList />}
+        hasFailed={!!failedPlace && !isBusy && shops.length === 0}
+        failure={<Copy text={generalMessage} style={styles.failure} />}
+        onRetry={() => failedPlace && bloc.submit(new RepairShopsSearchEvent(type, failedPlace))}
+      >
+        {sorted => <ShopTiles key={order} shops={sorted} markedShopID={markedShopID} onTap={onShopTap} />}
+      </LoadingSwitch>
     </ActionView>
   );
 }
@@ -156,5 +167,6 @@ const styles = StyleSheet.create({
   select: { minWidth: 125 },
   order: { fontSize: 16 },
   mapArea: { backgroundColor: VLColors.neutralCool1 },
+  failure: { paddingTop: 20, paddingHorizontal: 20 },
   faded: { opacity: 0.25 },
 });

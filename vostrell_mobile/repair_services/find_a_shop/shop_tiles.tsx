@@ -34,6 +34,9 @@ export function ShopTiles({ shops, markedShopID, onTap }: ShopTilesProps) {
   );
 }
 
+/** Not the hyphen of "37-10 Main Street". */
+const dashAfterStreet = /\s-|-\s/;
+
 interface RepairShopTileProps {
   shop: RepairShop;
   index: number;
@@ -43,7 +46,7 @@ interface RepairShopTileProps {
 
 function RepairShopTile({ shop, index, isMarked, onTap }: RepairShopTileProps) {
   const { shopName = '', primaryAddress, workNumber, proximateDistance } = shop;
-  const lines = [primaryAddress?.displayName?.split('-')[0], workNumber].filter(Boolean);
+  const lines = [primaryAddress?.displayName?.split(dashAfterStreet)[0], workNumber].filter(Boolean);
   return (
     <Pressable
       role="button"

@@ -1,6 +1,7 @@
 import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim/auto_claim_bloc';
 import { AutoClaimState } from '../../auto_claim/auto_claim_state';
 import type { ClaimLocation } from '../../claims/models/claim_location';
+import { MobileException, isOutage } from '../../services/client/exceptions';
 import { EstimatesRepairsData, type ServiceType, type ShopType } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { getMyVehicleLocation } from '../offering_rules';
@@ -8,7 +9,16 @@ import { OfferingsProvider } from './offerings_provider';
 
 export class RepairShopsInProgressState extends AutoClaimState {}
 export class RetrieveRepairShopsSuccessfulState extends AutoClaimState {}
-export class RetrieveRepairShopsUnsuccessfulState extends AutoClaimState {}
+export class RetrieveRepairShopsUnsuccessfulState extends AutoClaimState {
+  constructor(
+    state: Partial<AutoClaimState>,
+    readonly around: ClaimLocation,
+    /** The service has turned the place down; any other failure says nothing about it. */
+    readonly isRefused: boolean,
+  ) {
+    super(state);
+  }
+}
 
 /** The summary leads into the services. What was chosen before may have been for another vehicle. */
 export class ServiceOfferingsStartedEvent extends ServicesEvent {
@@ -54,8 +64,9 @@ async function* retrieveShops(
   try {
     const shops = await OfferingsProvider.retrieveRepairShops(state, type, around);
     yield new RetrieveRepairShopsSuccessfulState(listing(state, type, shops));
-  } catch {
-    yield new RetrieveRepairShopsUnsuccessfulState(listing(state, type, earlierShops));
+  } catch (error) {
+    const isRefused = error instanceof MobileException && !isOutage(error);
+    yield new RetrieveRepairShopsUnsuccessfulState(listing(state, type, earlierShops), around, isRefused);
   }
 }
 
