@@ -52,6 +52,8 @@ export class EstimatesRepairsData extends Model({
 
 /** What the policy pays for a rental car, and whether the customer wants one. */
 export class RentalCarOfferingData extends Model({
+  /** The policy has no such coverage for the claim's vehicle, so no car can be booked here. */
+  isNotCovered: local<boolean>(),
   /** Amounts without their sign. */
   rentalDailyLimit: local<string>(),
   rentalIncidentLimit: local<string>(),

@@ -3,14 +3,16 @@ import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { RentalCarOfferingData } from '../models/choices';
 
-/** What the policy pays, in large figures and in a sentence. */
+const askAssociate = 'Your claims associate can explain how policy limits are applied.';
+
+/** What the policy pays, as far as that is known, in large figures and in a sentence. */
 export function RentalLimits({ rental }: { rental?: RentalCarOfferingData }) {
   const both = [
     { amount: rental?.rentalDailyLimit, per: 'day' },
     { amount: rental?.rentalIncidentLimit, per: 'accident' },
   ];
-  const known = both.filter(({ amount }) => amount);
-  const limits = known.length > 0 ? known : both.map(({ per }) => ({ amount: '0', per }));
+  const limits = both.filter(({ amount }) => amount);
+  if (limits.length === 0) return <Copy text={askAssociate} />;
   const inWords = limits.map(({ amount, per }) => `$${amount} per ${per}`).join(' / ');
   return (
     <>
@@ -22,9 +24,7 @@ export function RentalLimits({ rental }: { rental?: RentalCarOfferingData }) {
           </VLText>
         ))}
       </View>
-      <Copy
-        text={`Your policy provides a rental car up to ${inWords}. Your claims associate can explain how policy limits are applied.`}
-      />
+      <Copy text={`Your policy provides a rental car up to ${inWords}. ${askAssociate}`} />
     </>
   );
 }

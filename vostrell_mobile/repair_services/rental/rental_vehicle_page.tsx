@@ -52,13 +52,21 @@ export function RentalVehiclePage() {
     if (!isWanted && repair?.type === 'decideLater') await services.submitClaimAlone(report);
     else await services.submitWithServices(report);
   };
+  const frame = {
+    pageTitle: 'Rental vehicle',
+    onCancel: () => cancelSavedClaim(forgetClaim),
+    form,
+    bottomBar: <DragToSubmit onSubmit={onSubmit} />,
+  };
+  if (claim.rentalCarOfferingData?.isNotCovered) {
+    return (
+      <ServicePage {...frame}>
+        <Copy text="We didn't find rental coverage for this vehicle on your policy, so a rental car can't be booked here. You can submit your claim now, and ask your claims associate about your options." />
+      </ServicePage>
+    );
+  }
   return (
-    <ServicePage
-      pageTitle="Rental vehicle"
-      onCancel={() => cancelSavedClaim(forgetClaim)}
-      form={form}
-      bottomBar={<DragToSubmit onSubmit={onSubmit} />}
-    >
+    <ServicePage {...frame}>
       <View style={styles.offer}>
         <RentalLimits rental={claim.rentalCarOfferingData} />
         <Copy text={getTermsOfServiceContent(claim)} />

@@ -16,13 +16,13 @@ export class GetRentalDataEvent extends ServicesEvent {
   }
 }
 
-/** None where the service lists vehicles or coverages, but not this one. */
-async function rentalLimits(claim: AutoClaimState): Promise<RentalCarOfferingData | undefined> {
+async function rentalLimits(claim: AutoClaimState): Promise<RentalCarOfferingData> {
   const vehicles = (await OfferingsProvider.getRentalCarOfferingData(claim))?.lobs?.personalAuto?.vehicles;
   const vehicle = vehicles?.find(({ vin }) => vin === claim.autoClaimData.vehicle?.vin);
   const rental = vehicle?.coverages?.find(({ name }) => name === 'Rental');
-  if ((vehicles && !vehicle) || (vehicle?.coverages && !rental)) return undefined;
   return new RentalCarOfferingData({
+    // An answer that lists no vehicles or no coverages at all rules nothing out.
+    isNotCovered: Boolean(vehicle ? vehicle.coverages && !rental : vehicles),
     rentalDailyLimit: rental?.dailyLimit?.amount,
     rentalIncidentLimit: rental?.incidentLimit?.amount,
   });
