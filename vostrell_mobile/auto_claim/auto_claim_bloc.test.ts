@@ -3,14 +3,14 @@ import { waitFor } from '@testing-library/react-native';
 import { appHolders } from '../../base/bloc_react';
 import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
+import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../repair_services/state/submit_events';
 import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
 import { signInAs } from '../testing/open_page';
-import { AutoClaimBloc } from './auto_claim_bloc';
+import { AutoClaimBloc, type ServicesEvent } from './auto_claim_bloc';
 import {
   AutoClaimPageSkipEvent,
-  AutoClaimSubmitEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
   type IncidentDetails,
@@ -32,7 +32,7 @@ import {
 import { AutoClaimCollisions } from './models/auto_claim_collisions';
 import { AutoClaimVehicle } from './models/auto_claim_vehicle';
 
-async function after(...events: WizardEvent[]) {
+async function after(...events: (WizardEvent | ServicesEvent)[]) {
   const bloc = appHolders.find(AutoClaimBloc);
   for (const event of events) await bloc.submit(event);
   return bloc.state;
@@ -49,6 +49,8 @@ const ownVehicle = (damaged: boolean) =>
 const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
 const otherVehicle = (entryId: string, passengers: number) =>
   new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollisions({ entryId, passengers }));
+const submit = new ServiceOfferingAutoClaimOnlySubmitEvent();
+const warning = expect.stringContaining('may have gone through');
 const puts = () =>
   sandbox.calls.filter(({ method, path }) => method === 'PUT' && path.includes('/claims/')).map(({ body }) => body);
 
@@ -60,7 +62,7 @@ beforeEach(async () => {
 test.each<[Instead, string]>([
   [{ status: 400, body: { message: 'No such policy.', developerMessage: 'E17' } }, 'No such policy.'],
   [{ status: 400 }, generalMessage],
-  [{ body: 'html' }, generalMessage],
+  [{ body: 'html' }, warning],
   [{ body: { claimNumber: 17 } }, generalMessage],
   [{ body: 'empty' }, generalMessage],
 ])('a first notice answered with %j fails, and leaves no earlier claim', async (instead, errorMessage) => {
@@ -74,11 +76,23 @@ test('the incident is saved at once only from the summary, and an answer can be 
   await waitFor(() => expect(puts()).toMatchObject([{ description: 'An elk', policeDepartment: null, injury: true }]));
 });
 
-test('a refused save keeps what the page entered', async () => {
-  sandbox.answer('/claims', { status: 409, body: { message: 'Locked.' } });
-  const state = await after(new ContactDetailsSaveEvent(new ClaimContact({ id: 'pc:1' })));
+test.each<[string, Instead, string, WizardEvent]>([
+  [
+    'contact',
+    { status: 409, body: { message: 'Locked.' } },
+    'Locked.',
+    new ContactDetailsSaveEvent(new ClaimContact({ id: 'pc:1' })),
+  ],
+  ['vehicle', { status: 500 }, generalMessage, ownVehicle(false)],
+  ['vehicle', { takesEffect: true, body: 'empty' }, warning, ownVehicle(false)],
+  ['damage', { takesEffect: true, status: 504 }, warning, hood],
+])('a save of the %s answered with %j leaves the claim as it was', async (_, instead, errorMessage, save) => {
+  const { autoClaimData } = await after(ownVehicle(true));
+  sandbox.answer('/claims', instead);
+  const state = await after(save);
   expect(state).toBeInstanceOf(AutoClaimDataSaveUnsuccessfulState);
-  expect(state).toMatchObject({ errorMessage: 'Locked.', autoClaimData: { reporter: { id: 'pc:1' } } });
+  expect(state).toHaveProperty('errorMessage', errorMessage);
+  expect(state.autoClaimData).toEqual(autoClaimData);
 });
 
 test('the saved vehicle brings its VIN and its services; without damage the marks go', async () => {
@@ -92,7 +106,7 @@ test('the saved vehicle brings its VIN and its services; without damage the mark
 });
 
 test('marks from a damage page that Back led to are not sent for a vehicle without damage', async () => {
-  await after(ownVehicle(false), hood, new AutoClaimSubmitEvent());
+  await after(ownVehicle(false), hood, submit);
   expect(sent().body).toMatchObject({ status: 'SUBMIT', damaged: false });
   expect(sent().body).not.toHaveProperty('damageLocations');
 });
@@ -100,7 +114,7 @@ test('marks from a damage page that Back led to are not sent for a vehicle witho
 test('an other party is replaced where it stands, and added again only after its removal', async () => {
   await after(otherVehicle('a', 1), otherVehicle('b', 2), otherVehicle('a', 3));
   await after(new OtherPartyRemoveEvent('vehicleCollision', 'a'), otherVehicle('a', 4));
-  await after(new AutoClaimPageSkipEvent('fixedObjectCollision'), new AutoClaimSubmitEvent());
+  await after(new AutoClaimPageSkipEvent('fixedObjectCollision'), submit);
   const passengers = puts().map(({ collisions }) => collisions.map((one: AutoClaimCollisions) => one.passengers));
   expect(passengers).toEqual([[1], [1, 2], [3, 2], [2], [2, 4], [2, 4]]);
   expect(sent().body).toMatchObject({ hasRemovedVehicleCollision: true, hasSkippedFixedObjectCollision: true });
@@ -110,21 +124,21 @@ test('an other party is replaced where it stands, and added again only after its
 test('neither a failed save in the background nor a failed submission stops the next try', async () => {
   await after(ownVehicle(true), hood);
   sandbox.answer('/claims', { drop: true, times: 2 });
-  expect(await after(otherVehicle('a', 1), new AutoClaimSubmitEvent())).toBeInstanceOf(
-    AutoClaimSubmitUnsuccessfulState,
-  );
+  expect(await after(otherVehicle('a', 1), submit)).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
 
-  const state = await after(new AutoClaimSubmitEvent());
+  const state = await after(submit);
   expect(state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
   expect(state.autoClaimData).toMatchObject({ claimNumber: 'A0000101', adjuster: { displayName: 'Cy Dale' } });
   expect(sent().body).toMatchObject({ status: 'SUBMIT', damageLocations: ['HOOD'], collisions: [{ passengers: 1 }] });
 });
 
-test.each<Instead>([{ body: 'broken' }, { body: [] }, { body: { adjuster: 17 } }])(
-  '%j is no accepted submission',
+test.each<Instead>([{ body: 'broken' }, { body: 'empty' }, { body: [] }, { body: { adjuster: 17 } }, { status: 504 }])(
+  '%j is no accepted submission, but may be one, whatever a second try is told',
   async instead => {
     sandbox.answer('/claims', instead);
-    expect(await after(new AutoClaimSubmitEvent())).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
+    sandbox.answer('/claims', { status: 409 });
+    expect(await after(submit)).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
+    expect((await after(submit)).mayBeSubmitted).toBe(true);
   },
 );
 

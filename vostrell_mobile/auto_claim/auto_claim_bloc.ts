@@ -1,12 +1,11 @@
 import { Bloc } from '../../base/bloc';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
-import { MobileException } from '../services/client/exceptions';
-import { generalMessage } from '../settings';
+import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
+import { generalMessage, settings } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
   AutoClaimPageSkipEvent,
   AutoClaimResetEvent,
-  AutoClaimSubmitEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
   IncidentDetailsSaveEvent,
@@ -59,15 +58,20 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
     else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
     else if (event instanceof AutoClaimPageSkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
     else if (event instanceof SummaryPageViewedEvent) yield new AutoClaimState({ ...this.state, isFromSummary: true });
-    else if (event instanceof AutoClaimSubmitEvent) yield this.#submit();
     else if (event instanceof AutoClaimResetEvent) yield this.initialState;
   }
 
-  /** Gives the claim with the number and the adjuster that the service answered; nothing when it was not accepted. */
-  async submitAutoClaim(): Promise<AutoClaimData | undefined> {
-    const claim = this.state.autoClaimData;
-    const answer = await this.#provider.submitAutoClaim(claim).catch(() => undefined);
-    return answer && claim.copyWith({ claimNumber: answer.claimNumber, adjuster: answer.adjuster });
+  /** An accepted claim gets the number and the adjuster that the service answered. */
+  async submitAutoClaim(): Promise<AutoClaimState> {
+    const { state } = this;
+    try {
+      const { claimNumber, adjuster } = await this.#provider.submitAutoClaim(state.autoClaimData);
+      const autoClaimData = state.autoClaimData.copyWith({ claimNumber, adjuster });
+      return new AutoClaimSubmitSuccessfulState({ ...state, autoClaimData });
+    } catch (error) {
+      const isRefused = error instanceof MobileException && !isOutcomeUnknown(error);
+      return new AutoClaimSubmitUnsuccessfulState({ ...state, mayBeSubmitted: state.mayBeSubmitted || !isRefused });
+    }
   }
 
   async #open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnolEvent) {
@@ -81,7 +85,7 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
         autoClaimData: claim.copyWith({ isInjured, policyNumber }),
       });
     } catch (error) {
-      return new CreateFnolUnsuccessfulState({}, messageOf(error));
+      return new CreateFnolUnsuccessfulState({}, isOutcomeUnknown(error) ? mayBeOpened : messageOf(error));
     }
   }
 
@@ -107,13 +111,6 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
     return this.#saveInBackground({ [parties]: remaining, [flagsOf[parties].removed]: true });
   }
 
-  async #submit() {
-    const submitted = await this.submitAutoClaim();
-    return submitted
-      ? new AutoClaimSubmitSuccessfulState({ autoClaimFnol: this.state.autoClaimFnol, autoClaimData: submitted })
-      : new AutoClaimSubmitUnsuccessfulState(this.state);
-  }
-
   #keep(answers: Partial<AutoClaimData>) {
     const autoClaimData = this.state.autoClaimData.withAnswers(answers);
     return new AutoClaimDataLocalCopyState({ ...this.state, autoClaimData });
@@ -126,6 +123,7 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
     return kept;
   }
 
+  /** A failure leaves the claim as it was; the entries are still on their page. */
   async #save(answers: Partial<AutoClaimData>, merge?: typeof withServiceAdditions) {
     const kept = this.#keep(answers);
     try {
@@ -133,7 +131,10 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
       const autoClaimData = merge?.(kept.autoClaimData, { answer }) ?? kept.autoClaimData;
       return new AutoClaimDataSaveSuccessfulState({ ...kept, autoClaimData });
     } catch (error) {
-      return new AutoClaimDataSaveUnsuccessfulState(kept, messageOf(error));
+      return new AutoClaimDataSaveUnsuccessfulState(
+        this.state,
+        isOutcomeUnknown(error) ? mayBeSaved : messageOf(error),
+      );
     }
   }
 }
@@ -147,5 +148,9 @@ function withServiceAdditions(sent: AutoClaimData, { answer }: { answer: AutoCla
     incidentId: answer.incidentId,
   });
 }
+
+const mayBeOpened = `We didn't get a confirmation, but starting your claim may have gone through. Check your connection and try again. If your claims then list this incident twice, call us at ${settings.phone.claimsAndRoadside}.`;
+const mayBeSaved =
+  "We didn't get a confirmation, but saving this page may have gone through. Check your connection, then continue again to be sure.";
 
 const messageOf = (error: unknown) => (error instanceof MobileException && error.messages.message) || generalMessage;

@@ -78,10 +78,6 @@ export class SummaryPageViewedEvent {
   readonly kind = 'SummaryPageViewedEvent';
 }
 
-export class AutoClaimSubmitEvent {
-  readonly kind = 'AutoClaimSubmitEvent';
-}
-
 export class AutoClaimResetEvent {
   readonly kind = 'AutoClaimResetEvent';
 }
@@ -96,5 +92,4 @@ export type WizardEvent =
   | OtherPartyRemoveEvent
   | AutoClaimPageSkipEvent
   | SummaryPageViewedEvent
-  | AutoClaimSubmitEvent
   | AutoClaimResetEvent;

@@ -1,4 +1,5 @@
 import { Model, local, or } from '../../base/model';
+import type { Booking } from '../repair_services/models/booking';
 import type { EstimatesRepairsData, RentalCarOfferingData } from '../repair_services/models/choices';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
@@ -11,8 +12,10 @@ export class AutoClaimState extends Model({
   isFromSummary: or(local<boolean>(), false),
   estimatesRepairsData: local<EstimatesRepairsData>(),
   rentalCarOfferingData: local<RentalCarOfferingData>(),
-  /** What became of the last list of services that was sent; absent as long as none was. */
-  isServiceOfferingSubmitSuccess: local<boolean>(),
+  /** Absent as long as no list of services was sent. */
+  booking: local<Booking>(),
+  /** The answer to a submission was lost. A later one that is refused does not settle it. */
+  mayBeSubmitted: or(local<boolean>(), false),
 }) {}
 
 export class CreateFnolSuccessfulState extends AutoClaimState {}

@@ -2,6 +2,7 @@ import { useBloc } from '../../base/bloc_react';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { AutoClaimBloc, type ServicesEvent } from '../auto_claim/auto_claim_bloc';
 import { AutoClaimFlow } from '../auto_claim/auto_claim_flow';
+import { AutoClaimSubmitSuccessfulState } from '../auto_claim/auto_claim_state';
 import { showSubmissionFailed } from '../auto_claim/wizard/submit_claim';
 import { useSend } from '../common/use_send';
 import { Util } from '../common/util';
@@ -11,7 +12,6 @@ import { hasShopOffering, isVehicleLocationPartOfMNRIStates } from './offering_r
 import { GetRentalDataEvent, GetRentalDataSuccessfulState } from './state/rental_events';
 import { ServiceOfferingTypeChosenEvent, ServiceOfferingsStartedEvent } from './state/repair_events';
 import {
-  ClaimSubmittedState,
   ServiceOfferingAutoClaimOnlySubmitEvent,
   ServiceOfferingsAndAutoClaimBothSubmitEvent,
 } from './state/submit_events';
@@ -39,12 +39,12 @@ export function useServices() {
 
   async function submit(event: ServicesEvent, report?: Report) {
     const outcome = await send(event);
-    const isSubmitted = outcome instanceof ClaimSubmittedState;
+    const isSubmitted = outcome instanceof AutoClaimSubmitSuccessfulState;
     const withServices = event instanceof ServiceOfferingsAndAutoClaimBothSubmitEvent;
-    const wentAlike = withServices && outcome.isServiceOfferingSubmitSuccess === isSubmitted;
+    const wentAlike = withServices && (outcome.booking?.outcome === 'accepted') === isSubmitted;
     report?.(submitReports[wentAlike ? 'both' : 'claim'][isSubmitted ? 'submitted' : 'failed']);
     if (isSubmitted) AutoClaimFlow.goToPage('Success-Page');
-    else showSubmissionFailed();
+    else showSubmissionFailed(outcome);
   }
 
   return {

@@ -6,9 +6,9 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
 import { Util } from '../../common/util';
 import { hasServiceOfferingTypes } from '../../repair_services/offering_rules';
+import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../../repair_services/state/submit_events';
 import { useServices } from '../../repair_services/use_services';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimSubmitEvent } from '../auto_claim_events';
 import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
 import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
@@ -51,14 +51,15 @@ function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
   const submit = async (resetDrag: () => void) => {
     report('autoClaimSummarySelectedCompleteClaim');
-    if ((await send(new AutoClaimSubmitEvent())) instanceof AutoClaimSubmitSuccessfulState) {
+    const outcome = await send(new ServiceOfferingAutoClaimOnlySubmitEvent());
+    if (outcome instanceof AutoClaimSubmitSuccessfulState) {
       report('AutoClaimSuccessful');
       Util.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
       return AutoClaimFlow.goToPage('Success-Page');
     }
     report('AutoClaimUnsuccessful');
     resetDrag();
-    showSubmissionFailed();
+    showSubmissionFailed(outcome);
   };
   return <DragToSubmit onSubmit={submit} />;
 }

@@ -1,10 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
+import { bookingAfter } from '../../repair_services/models/booking';
 import { EstimatesRepairsData, RentalCarOfferingData, type ServiceType } from '../../repair_services/models/choices';
 import { RepairShop } from '../../repair_services/models/repair_shop';
 import { AutoClaimState } from '../auto_claim_state';
 import { ChosenShop, NextSteps } from './chosen_services';
 
 const texts = {
+  trouble: /could not be booked/,
   associate: /^Please work with your claims associate/,
   appointment: '1:30 p.m. on Monday 03/15/2021',
   shop: /^You've chosen to work with Dent & Co\./,
@@ -25,13 +27,16 @@ test.each<[ServiceType | undefined, boolean | undefined, boolean | undefined, st
   ['decideLater', true, true, 'associate rental'],
   ['bastrynAuto', undefined, true, 'shop address'],
   ['driveIn', true, true, 'appointment shop rental address'],
-  ['driveIn', true, false, 'associate'],
+  ['driveIn', true, false, 'trouble associate'],
 ])('choice %s, rental car %s, booked %s: %s', (type, requestedRentalService, isBooked, expected) => {
   const appointment = { appointmentDate: '03/15/2021', appointmentTime: '1:30 p.m.' };
   const state = new AutoClaimState({
     estimatesRepairsData: type && new EstimatesRepairsData({ type, serviceProvider, ...appointment }),
     rentalCarOfferingData: new RentalCarOfferingData({ requestedRentalService }),
-    isServiceOfferingSubmitSuccess: isBooked,
+    booking:
+      isBooked === undefined
+        ? undefined
+        : bookingAfter({ asked: ['driveIn'], outcome: isBooked ? 'accepted' : 'refused' }),
   });
   render(
     <>

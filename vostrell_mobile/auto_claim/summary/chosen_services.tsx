@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WhomToContact } from '../../claims/wizard/submitted_claim';
 import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
+import { bookingTrouble } from '../../repair_services/models/booking';
 import type { EstimatesRepairsData } from '../../repair_services/models/choices';
 import { ShopContact } from '../../repair_services/shop/shop_contact';
 import { settings } from '../../settings';
@@ -11,11 +14,10 @@ import type { AutoClaimState } from '../auto_claim_state';
 const seeEmail = 'Refer to your email for additional information and next steps.';
 const askAssociate = `Please work with your claims associate to arrange an estimate. ${seeEmail}`;
 
-/** A choice that the service did not take is not spoken of. */
+/** Only a choice that the service took is spoken of as made. */
 function booked(state: AutoClaimState) {
-  const { estimatesRepairsData: repair, rentalCarOfferingData: rental } = state.isServiceOfferingSubmitSuccess
-    ? state
-    : {};
+  const isBooked = state.booking?.outcome === 'accepted' && state.booking.asked.length > 0;
+  const { estimatesRepairsData: repair, rentalCarOfferingData: rental } = isBooked ? state : {};
   const hasShop = repair?.type === 'bastrynAuto' || repair?.type === 'driveIn';
   return { repair, shop: hasShop ? repair.serviceProvider : undefined, hasRental: rental?.requestedRentalService };
 }
@@ -23,8 +25,10 @@ function booked(state: AutoClaimState) {
 /** What happens next with a submitted claim. */
 export function NextSteps({ state }: { state: AutoClaimState }) {
   const { repair, shop, hasRental } = booked(state);
+  const trouble = bookingTrouble(state.booking);
   return (
     <>
+      {trouble && <AlertBox icon="warning" color={VLColors.redAccent} message={trouble} />}
       {(repair?.type === 'decideLater' || !(shop || hasRental)) && <Copy text={askAssociate} />}
       {repair?.type === 'driveIn' && <Appointment repair={repair} />}
       {shop && <Copy text={`You've chosen to work with ${shop.shopName ?? 'your shop'}. ${seeEmail}`} />}

@@ -4,13 +4,17 @@ import { BackSwipe } from '../../../platform/screen/back_swipe';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { loadClaims } from '../../claims/claims_bloc';
 import { savedClaimQuestion } from '../../claims/wizard/cancel_questions';
 import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
+import { bookingTrouble } from '../../repair_services/models/booking';
+import { ServiceOfferingsTakeBackEvent } from '../../repair_services/state/submit_events';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { AutoClaimResetEvent, type WizardEvent } from '../auto_claim_events';
 import { AutoClaimRefusedState } from '../auto_claim_state';
+import { mayBeSubmittedWarning } from './submit_claim';
 
 interface Props<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color'> {
   heading: string;
@@ -41,11 +45,29 @@ export function useAwaitedCall() {
 
 export const forgetClaim = () => void appHolders.find(AutoClaimBloc).add(new AutoClaimResetEvent());
 
-export const cancelUnsavedClaim = () =>
-  cancelWizard({
-    message: 'Information you have entered has not been saved, and will be lost.\nDo you still want to cancel?',
-    onConfirm: forgetClaim,
-  });
+export function cancelUnsavedClaim() {
+  const { state } = appHolders.find(AutoClaimBloc);
+  const ask = (whatIsAtStake: string) => `${whatIsAtStake}\nDo you still want to cancel?`;
+  return cancelWizard(
+    state.mayBeSubmitted
+      ? { title: '', message: ask(mayBeSubmittedWarning(state)), onConfirm: leaveToClaims }
+      : { message: ask('Information you have entered has not been saved, and will be lost.'), onConfirm: giveUpClaim },
+  );
+}
+
+/** A claim that may be submitted keeps its services, and may be in the list now. */
+function leaveToClaims() {
+  forgetClaim();
+  loadClaims();
+}
+
+async function giveUpClaim() {
+  const takingBack = appHolders.find(AutoClaimBloc).submit(new ServiceOfferingsTakeBackEvent());
+  forgetClaim();
+  const outcome = await takingBack;
+  const message = typeof outcome === 'object' && bookingTrouble(outcome.state.booking);
+  if (message) void showAlert({ message });
+}
 
 export const cancelSavedClaim = (onConfirm?: () => void) =>
   cancelWizard({ ...savedClaimQuestion({ title: '', separator: '\n' }), onConfirm });

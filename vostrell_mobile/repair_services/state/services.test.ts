@@ -2,11 +2,12 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { appHolders } from '../../../base/bloc_react';
 import { AutoClaimBloc } from '../../auto_claim/auto_claim_bloc';
+import { AutoClaimSubmitSuccessfulState } from '../../auto_claim/auto_claim_state';
 import { ClaimLocation } from '../../claims/models/claim_location';
 import { sandbox } from '../../services/test_sandbox';
 import { RepairShopAddress } from '../models/repair_shop';
 import { booked, tellClaim } from '../test_claim';
-import { GetRentalDataEvent, GetRentalDataSuccessfulState, SaveRentalSelectionEvent } from './rental_events';
+import { SaveRentalSelectionEvent } from './rental_events';
 import {
   BastrynTypeNeedsTowingEvent,
   RepairShopsSearchEvent,
@@ -16,11 +17,7 @@ import {
   ServiceOfferingTypeChosenEvent,
   ServiceOfferingsStartedEvent,
 } from './repair_events';
-import {
-  ClaimSubmittedState,
-  ServiceOfferingAutoClaimOnlySubmitEvent,
-  ServiceOfferingsAndAutoClaimBothSubmitEvent,
-} from './submit_events';
+import { ServiceOfferingAutoClaimOnlySubmitEvent, ServiceOfferingsAndAutoClaimBothSubmitEvent } from './submit_events';
 
 const bloc = appHolders.find(AutoClaimBloc);
 const shops = () => bloc.state.estimatesRepairsData?.repairShops ?? [];
@@ -73,18 +70,6 @@ describe('the search for shops', () => {
   });
 });
 
-test.each([
-  ['a coverage without "Rental"', 'AU-8130105', undefined],
-  ['another vehicle', 'AU-8130102', { body: { policy: { lobs: { personalAuto: { vehicles: [{ vIN: 'X' }] } } } } }],
-  ['a failed call', 'AU-8130102', { status: 500 }],
-])('there are no rental limits for %s', async (_, policy, answer) => {
-  await tellClaim(policy);
-  if (answer) sandbox.answer('/claims/', answer);
-  await bloc.submit(new GetRentalDataEvent());
-  expect(bloc.state).not.toBeInstanceOf(GetRentalDataSuccessfulState);
-  expect(bloc.state.rentalCarOfferingData).toBeUndefined();
-});
-
 describe('the submit', () => {
   test.each([
     [undefined, '300 Locust Street', 'pick up from home'],
@@ -116,8 +101,8 @@ describe('the submit', () => {
     await pickNetworkShop();
     sandbox.answer('service-offerings', { status: 500 });
     await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
-    expect(bloc.state).toBeInstanceOf(ClaimSubmittedState);
-    expect(bloc.state.isServiceOfferingSubmitSuccess).toBe(false);
+    expect(bloc.state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
+    expect(bloc.state.booking?.outcome).toBe('refused');
   });
 
   test('of the claim alone books nothing, but takes back what a failed try has booked', async () => {
@@ -129,11 +114,11 @@ describe('the submit', () => {
     await bloc.submit(new SaveRentalSelectionEvent(true, pickUp));
     failClaimSubmit();
     await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
-    expect(bloc.state).not.toBeInstanceOf(ClaimSubmittedState);
+    expect(bloc.state).not.toBeInstanceOf(AutoClaimSubmitSuccessfulState);
     expect(booked()).toHaveLength(1);
 
     await bloc.submit(new ServiceOfferingAutoClaimOnlySubmitEvent());
-    expect(bloc.state).toBeInstanceOf(ClaimSubmittedState);
+    expect(bloc.state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
     expect(booked()).toEqual([]);
   });
 

@@ -1,45 +1,44 @@
 import type { Json } from '../../../base/model';
 import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim/auto_claim_bloc';
 import { AutoClaimState } from '../../auto_claim/auto_claim_state';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
+import { type BookedService, bookingAfter } from '../models/booking';
 import { getMyVehicleLocation, hasRentalCarOffering } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
-
-/** Both say in `isServiceOfferingSubmitSuccess` what became of the services. */
-export class ClaimSubmittedState extends AutoClaimState {}
-class ClaimNotSubmittedState extends AutoClaimState {}
 
 /** Books the chosen services, and then submits the claim whatever became of them. */
 export class ServiceOfferingsAndAutoClaimBothSubmitEvent extends ServicesEvent {
   async *handle(bloc: AutoClaimBloc) {
-    const isServiceOfferingSubmitSuccess = await book(bloc.state, chosenOfferings(bloc.state));
-    // The holder drops a handler at its next state: after sign-out no claim goes out.
-    yield new AutoClaimState({ ...bloc.state, isServiceOfferingSubmitSuccess });
-    yield await submitClaim(bloc);
+    yield await book(bloc.state, chosenOfferings(bloc.state));
+    yield await bloc.submitAutoClaim();
   }
 }
 
-/** Submits the claim without services, and takes back what an earlier try may have booked. */
+/** Submits the claim without services. */
 export class ServiceOfferingAutoClaimOnlySubmitEvent extends ServicesEvent {
   async *handle(bloc: AutoClaimBloc) {
-    if (bloc.state.isServiceOfferingSubmitSuccess !== undefined) {
-      const isTakenBack = await book(bloc.state, []);
-      yield new AutoClaimState({ ...bloc.state, isServiceOfferingSubmitSuccess: isTakenBack ? undefined : false });
-    }
-    yield await submitClaim(bloc);
+    yield await takeBack(bloc.state);
+    yield await bloc.submitAutoClaim();
   }
 }
 
-const book = (claim: AutoClaimState, offerings: Json[]) =>
-  OfferingsProvider.submitServiceOfferings(claim, offerings).then(
-    () => true,
-    () => false,
-  );
+/** The claim is given up, and no tow shall come for it. */
+export class ServiceOfferingsTakeBackEvent extends ServicesEvent {
+  async *handle({ state }: AutoClaimBloc) {
+    yield await takeBack(state);
+  }
+}
 
-async function submitClaim(bloc: AutoClaimBloc) {
-  const autoClaimData = await bloc.submitAutoClaim();
-  return autoClaimData
-    ? new ClaimSubmittedState({ ...bloc.state, autoClaimData })
-    : new ClaimNotSubmittedState(bloc.state);
+/** Whatever an earlier try may have booked. */
+const takeBack = async (claim: AutoClaimState) => (claim.booking ? book(claim, []) : claim);
+
+async function book(claim: AutoClaimState, offerings: Json[]) {
+  const outcome = await OfferingsProvider.submitServiceOfferings(claim, offerings).then(
+    () => 'accepted' as const,
+    error => (isOutcomeUnknown(error) ? 'unknown' : 'refused'),
+  );
+  const asked = offerings.map(({ type }) => type as BookedService);
+  return new AutoClaimState({ ...claim, booking: bookingAfter({ asked, outcome }, claim.booking) });
 }
 
 function chosenOfferings(state: AutoClaimState): Json[] {
