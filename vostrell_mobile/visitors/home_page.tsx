@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Fragment, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackGuard } from '../../base/navigator';
@@ -19,10 +19,11 @@ const signInPage = 1;
 export function HomePage() {
   const controller = usePageController(signInPage);
   const { top } = useSafeAreaInsets();
+  const isDrawn = useAfterFirstFrame(); // only the sign-in is in sight, and the customer waits for it
   const pages = [
-    <GetQuote key="quote" />,
+    <Fragment key="quote">{isDrawn && <GetQuote />}</Fragment>,
     <LoginPage key="sign-in" pageController={controller} />,
-    <InsuranceCards key="cards" />,
+    <Fragment key="cards">{isDrawn && <InsuranceCards />}</Fragment>,
   ];
 
   useEffect(() => controller.subscribe(() => Keyboard.dismiss()), [controller]);
@@ -38,6 +39,16 @@ export function HomePage() {
       </AboveKeyboard>
     </DarkPage>
   );
+}
+
+function useAfterFirstFrame() {
+  const [isAfter, setIsAfter] = useState(false);
+  useEffect(() => {
+    // A frame's callback runs before that frame is drawn, so it takes the second.
+    let frame = requestAnimationFrame(() => (frame = requestAnimationFrame(() => setIsAfter(true))));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isAfter;
 }
 
 const styles = StyleSheet.create({
