@@ -1,6 +1,5 @@
 import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
-import { generalMessage } from '../vostrell_mobile/settings';
 import { expect, test } from './fixtures';
 import { openSettings } from './flows/account_settings';
 import { acknowledge, confirmWithCode, enterCredentials, openApp, signOut, startAs } from './steps';
@@ -75,7 +74,7 @@ test('who has to change the password does that before anything else', async ({ p
   await page.getByLabel('Current password').fill(samplePassword);
   service.answer('credentials', { body: 'html' });
   await page.getByRole('button', { name: 'Save' }).click();
-  await acknowledge(page, generalMessage);
+  await acknowledge(page, 'Your change may have gone through.');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Success!')).toBeVisible();
   await signOut(page);
