@@ -80,7 +80,7 @@ test('a submitted event tells what became of it, and of no other event', async (
   await answer();
   outcomes.push(counter.submit(new Add(5)));
   counter.logout();
-  expect(await Promise.all(outcomes)).toEqual([{ state: 3 }, 'dropped', 'dropped', 'failed', 'dropped']);
+  expect(await Promise.all(outcomes)).toEqual([{ state: 3 }, 'dropped', 'dropped', 'crashed', 'dropped']);
 });
 
 test('what waited in line at a reset can be submitted again', async () => {

@@ -8,6 +8,7 @@ import {
   catchError,
   concatMap,
   defer,
+  filter,
   finalize,
   from,
   skip,
@@ -19,8 +20,18 @@ import {
 /** Anything passes for a class that has no required field, so one such event would let every value in. */
 export type Accepted<Event> = Event & (object extends Event ? 'an event without fields needs a `kind`' : unknown);
 
-/** What became of a submitted event: the last state that its handler gave, or why there is none. */
-type Outcome<State> = { state: State } | 'failed' | 'dropped';
+/** How a handler ends that could not do what it was asked. It is no state: only who sent the event hears of it. */
+export class Failure {
+  constructor(
+    /** What the customer reads. */
+    readonly message: string,
+    /** What the call failed with, for a page that has more to do than to tell. */
+    readonly cause?: unknown,
+  ) {}
+}
+
+/** What became of a submitted event: the last thing that its handler gave, or why there is none. */
+type Outcome<State> = { state: State } | Failure | 'crashed' | 'dropped';
 
 interface Submission<State> {
   event: unknown;
@@ -39,7 +50,7 @@ export abstract class Bloc<Event, State> {
   readonly #submitted = new Map<unknown, Submission<State>>();
 
   protected abstract get initialState(): State;
-  protected abstract mapEventToState(event: Event): AsyncIterable<State>;
+  protected abstract mapEventToState(event: Event): AsyncIterable<State | Failure>;
 
   get state(): State {
     return this.#held.value;
@@ -116,11 +127,12 @@ export abstract class Bloc<Event, State> {
   }
 
   #handle(event: Event): Observable<State> {
-    let outcome: Outcome<State> = 'failed';
+    let outcome: Outcome<State> = 'crashed';
     return defer(() => from(this.mapEventToState(event))).pipe(
-      tap(state => (outcome = { state })),
+      tap(given => (outcome = given instanceof Failure ? given : { state: given })),
+      filter((given): given is State => !(given instanceof Failure)),
       catchError(error => {
-        outcome = 'failed';
+        outcome = 'crashed';
         this.onError(error);
         return EMPTY;
       }),

@@ -10,6 +10,7 @@ export { from } from 'rxjs/internal/observable/from';
 export { timer } from 'rxjs/internal/observable/timer';
 export { catchError } from 'rxjs/internal/operators/catchError';
 export { concatMap } from 'rxjs/internal/operators/concatMap';
+export { filter } from 'rxjs/internal/operators/filter';
 export { finalize } from 'rxjs/internal/operators/finalize';
 export { skip } from 'rxjs/internal/operators/skip';
 export { switchMap } from 'rxjs/internal/operators/switchMap';

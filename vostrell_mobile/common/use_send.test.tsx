@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { AppNavigator, navigator } from '../../base/navigator';
 import { OverlayHost, closeOverlays } from '../../base/overlay';
 import { generalMessage } from '../settings';
 import { useSend } from './use_send';
 
 class Ask {
-  constructor(readonly answer: Promise<string>) {}
+  constructor(readonly answer: Promise<string | Failure>) {}
 }
 class Answers extends Bloc<Ask, string> {
   get initialState() {
@@ -20,7 +20,7 @@ class Answers extends Bloc<Ask, string> {
 
 let holder: Answers;
 let outcomes: string[];
-let ask: (answer: Promise<string>) => void;
+let ask: (answer: Ask['answer']) => void;
 function Asking({ onReady }: { onReady(send: ReturnType<typeof useSend<Ask, string>>): void }) {
   onReady(useSend(holder));
   return null;
@@ -59,8 +59,11 @@ test.each<[string, () => unknown, string[]]>([
   expect(screen.queryByLabelText('Loading spinner')).toBeNull();
 });
 
-test('a handler that throws shows the general message, not its own', async () => {
-  await act(async () => ask(Promise.reject(new Error('secret'))));
-  expect(screen.getByText(generalMessage)).toBeTruthy();
-  expect([outcomes, screen.queryByLabelText('Loading spinner')]).toEqual([[], null]);
+test.each([
+  ['a failure shows its words', async () => new Failure('No.'), 'No.'],
+  ['a handler that throws shows the general message', () => Promise.reject(new Error('secret')), generalMessage],
+])('%s, and page and state stay as they are', async (_, answer, message) => {
+  await act(async () => ask(answer()));
+  expect(screen.getByText(message)).toBeTruthy();
+  expect([outcomes, holder.state, screen.queryByLabelText('Loading spinner')]).toEqual([[], 'done', null]);
 });

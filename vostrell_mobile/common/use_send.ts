@@ -1,23 +1,32 @@
-import type { Accepted, Bloc } from '../../base/bloc';
+import { type Accepted, type Bloc, Failure } from '../../base/bloc';
 import { usePageIsGone } from '../../base/place_in_stack';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { showSpinner } from '../../vostrell_ui/dialogs/spinner';
 import { generalMessage } from '../settings';
 
+export interface SendOptions {
+  spinner?: boolean;
+  /** Runs in place of the alert. */
+  onFailure?(failure: Failure): unknown;
+}
+
+export const showFailure = ({ message }: Failure) => showAlert({ message });
+
 /**
- * How a page asks a holder for something and waits, behind the spinner, for its own answer: the last state that the
- * event's handler gives. What follows the `await` does not run for a second tap, after the page has gone or after
- * sign-out; nor when the handler throws or gives no state, which shows the general message.
+ * How a page asks a holder for something and waits, behind the spinner, for the last state that the event's handler
+ * gives. What follows the `await` runs only after a success: not for a second tap, after the page has gone or after
+ * sign-out, and not after a `Failure`, which the customer is shown. A handler that throws fails with the general message.
  */
 export function useSend<Event, State>(bloc: Bloc<Event, State>) {
   const pageIsGone = usePageIsGone();
-  return (event: Accepted<NoInfer<Event>>, { spinner = true } = {}) =>
+  return (event: Accepted<NoInfer<Event>>, { spinner = true, onFailure = showFailure }: SendOptions = {}) =>
     new Promise<State>(async resolve => {
       const closeSpinner = spinner ? showSpinner() : undefined;
       const outcome = await bloc.submit(event);
       closeSpinner?.();
       if (outcome === 'dropped' || pageIsGone()) return;
-      if (outcome === 'failed') void showAlert({ message: generalMessage });
+      if (outcome === 'crashed') onFailure(new Failure(generalMessage));
+      else if (outcome instanceof Failure) onFailure(outcome);
       else resolve(outcome.state);
     });
 }
