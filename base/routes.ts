@@ -15,7 +15,7 @@ export type RouteOf<Feature> = {
   [Name in RouteName]: Routes[Name]['feature'] extends Feature ? Name : never;
 }[RouteName];
 
-type Given<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload];
+export type Given<Payload> = undefined extends Payload ? [payload?: Payload] : [payload: Payload];
 
 /** Names a page, its analytics screen name, and what the page needs. */
 export class Argument<Name extends RouteName = RouteName> {
