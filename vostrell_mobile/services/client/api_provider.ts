@@ -1,7 +1,7 @@
 import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import type { Json } from '../../../base/model';
 import { MobileException, lostAnswer, systemBody } from './exceptions';
-import { GlobalConstants } from './global_constants';
+import { Gateways } from './gateways';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';
 import { tokenStore } from './token_store';
@@ -44,7 +44,7 @@ const client = create({
 new KelvoraInterceptor(client).install();
 
 async function send(method: string, request: RequestObject, more: AxiosRequestConfig = {}): Promise<AxiosResponse> {
-  const { baseUrl = GlobalConstants.kelvoraBasePath, path, headers, query, timeout = 30 } = request;
+  const { baseUrl = Gateways.kelvoraBasePath, path, headers, query, timeout = 30 } = request;
   const { session } = tokenStore;
   const answer = client.request({
     method,

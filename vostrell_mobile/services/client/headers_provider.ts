@@ -1,11 +1,11 @@
-import { GlobalConstants } from './global_constants';
+import { Gateways } from './gateways';
 import { newTransactionId } from './transaction_id';
 
 export type Headers = Record<string, string>;
 
 const json = { 'Content-Type': 'application/json' };
 const transaction = () => ({ 'X-Vl-Transaction-Id': newTransactionId() });
-const client = () => ({ client_id: GlobalConstants.clientId });
+const client = () => ({ client_id: Gateways.clientId });
 const identifier = (idToken?: string): Headers => (idToken === undefined ? {} : { 'X-Vl-Identifier': idToken });
 
 /** The header sets of the service's families of calls; each set has a transaction identifier of its own. */

@@ -13,7 +13,7 @@ import { EnvConfig } from '../../env_config';
 import { sessionId } from '../../globals';
 import { deviceDetails } from '../identity/device_info_provider';
 import { MobileException, lostAnswer, systemBody } from './exceptions';
-import { GlobalConstants } from './global_constants';
+import { Gateways } from './gateways';
 import { printWrapped } from './print_wrapped';
 import { tokenStore } from './token_store';
 import { newTransactionId } from './transaction_id';
@@ -98,12 +98,12 @@ export class KelvoraInterceptor {
         refreshToken,
         device: { deviceDetails: (await deviceDetails()).toJson(), transactionId },
       };
-      await this.client.post(`${GlobalConstants.kelvoraBasePath}identities`, JSON.stringify(body), {
+      await this.client.post(`${Gateways.kelvoraBasePath}identities`, JSON.stringify(body), {
         session,
         headers: {
           'Content-Type': 'application/json',
           'X-Vl-Transaction-Id': transactionId,
-          client_id: GlobalConstants.clientId,
+          client_id: Gateways.clientId,
         },
       });
     } catch (error) {

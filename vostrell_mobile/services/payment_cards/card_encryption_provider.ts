@@ -1,5 +1,5 @@
 import { Model, text } from '../../../base/model';
-import { GlobalConstants } from '../client/global_constants';
+import { Gateways } from '../client/gateways';
 import { ServiceResponse, respond } from '../client/service_response';
 import { postToGateway } from './card_gateway';
 
@@ -25,7 +25,7 @@ export const CardEncryptionProvider = {
       CardEncryptionResponse,
       200,
       postToGateway({
-        baseUrl: GlobalConstants.cardEncryptionBasePath,
+        baseUrl: Gateways.cardEncryptionBasePath,
         path: 'credit-cards/chase-payment-tech/encrypt',
         body: request.toJson(),
       }),

@@ -1,5 +1,5 @@
 import { Model, or, text } from '../../../base/model';
-import { GlobalConstants } from '../client/global_constants';
+import { Gateways } from '../client/gateways';
 import { ServiceResponse, respond } from '../client/service_response';
 import { postToGateway } from './card_gateway';
 
@@ -29,7 +29,7 @@ export const PaymentCardProfileProvider = {
       PaymentCardProfileResponse,
       200,
       postToGateway({
-        baseUrl: GlobalConstants.paymentCardProfileBasePath,
+        baseUrl: Gateways.paymentCardProfileBasePath,
         path: 'payment-card-profiles',
         body: request.toJson(),
       }),

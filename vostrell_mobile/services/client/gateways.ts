@@ -1,7 +1,7 @@
 import { EnvConfig } from '../../env_config';
 
 /** The bases that every call's path is appended to. */
-export class GlobalConstants {
+export class Gateways {
   static get clientId() {
     return EnvConfig.clientId ?? '';
   }
