@@ -4,7 +4,7 @@ import { sessionId } from '../globals';
 import { settings } from '../settings';
 import { isHiddenFromRecording } from './hidden_from_recording';
 import { remoteSetting, whenRemoteSettingsRefreshed } from './remote_setting';
-import { Util } from './util';
+import { Reports } from './reports';
 
 /** The remote configuration allows it, so pages are open before it starts: it is told what it has missed. */
 export async function startSessionRecording() {
@@ -14,5 +14,5 @@ export async function startSessionRecording() {
     if (isHiddenFromRecording()) sessionRecording.occludeSensitiveScreen(true);
     if (navigator.top) sessionRecording.tagScreenName(navigator.top.screen);
   }
-  Util.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
+  Reports.fireUxcamEvent('session_start', { parameters: { vl_session_id: sessionId } });
 }

@@ -1,11 +1,11 @@
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { Identity } from '../services/identity/identity';
 import { logUserProperties } from './user_properties';
 
 test('tells who the customer is, as far as that is known', () => {
   jest.useFakeTimers({ now: new Date(2026, 4, 14) });
-  const properties = jest.spyOn(Util, 'fireAnalyticsUserProperty').mockReturnValue();
-  const recorded = jest.spyOn(Util, 'fireUxcamUserProperty').mockReturnValue();
+  const properties = jest.spyOn(Reports, 'fireAnalyticsUserProperty').mockReturnValue();
+  const recorded = jest.spyOn(Reports, 'fireUxcamUserProperty').mockReturnValue();
   const claims = { agreements: ['AUTO', 'PET', 'AUTO'].map(type => ({ product_type: type })) };
   logUserProperties(
     Identity.fromJson({
@@ -21,7 +21,7 @@ test('tells who the customer is, as far as that is known', () => {
 });
 
 test.each(['05/15/1980', '31/02/1980', '15/05/80', '1980-05-15'])('%s gives no age', dateOfBirth => {
-  const properties = jest.spyOn(Util, 'fireAnalyticsUserProperty').mockClear();
+  const properties = jest.spyOn(Reports, 'fireAnalyticsUserProperty').mockClear();
   logUserProperties(Identity.fromJson({ user: { dateOfBirth }, tokens: { idt: `head.${btoa('{}')}.signature` } }));
   expect(properties).not.toHaveBeenCalled();
 });

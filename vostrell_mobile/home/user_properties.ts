@@ -1,12 +1,12 @@
 import { DateFormatter } from '../../base/date_formatter';
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { IdToken } from '../services/identity/id_token';
 import type { Identity } from '../services/identity/identity';
 import { decodeJWT } from '../services/identity/jwt';
 
 /** Tells analytics and session recording who uses the app, as far as that is known. */
 export function logUserProperties({ user, tokens, authority }: Identity) {
-  if (user?.ecn) Util.fireUxcamUserIdentity(user.ecn);
+  if (user?.ecn) Reports.fireUxcamUserIdentity(user.ecn);
   const { agreements } = IdToken.fromJson(decodeJWT(tokens?.idToken ?? '') ?? {});
   const organizations = authority?.agreementAuthorities.map(({ orgIdentifier }) => orgIdentifier) ?? [];
   const properties = {
@@ -19,8 +19,8 @@ export function logUserProperties({ user, tokens, authority }: Identity) {
   for (const [name, values] of Object.entries(properties)) {
     const known = [...new Set(values.filter(Boolean))];
     if (known.length === 0) continue;
-    Util.fireAnalyticsUserProperty(name, known.join(','));
-    Util.fireUxcamUserProperty(name, known.join(', '));
+    Reports.fireAnalyticsUserProperty(name, known.join(','));
+    Reports.fireUxcamUserProperty(name, known.join(', '));
   }
 }
 

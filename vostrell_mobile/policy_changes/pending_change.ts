@@ -1,4 +1,4 @@
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { CtmEventRequest } from '../telemetry/ctm_events_bloc';
 
 /** A change as its pages know it. */
@@ -16,7 +16,7 @@ export const reportChange = (
   { policyNumber, policyChangeId }: PendingChange,
   actionCaptured: string,
 ) =>
-  Util.submitCtmEvent(
+  Reports.submitCtmEvent(
     new CtmEventRequest({
       agreementNumber: policyNumber,
       ctmEventType,

@@ -5,7 +5,7 @@ import { Argument } from '../../base/routes';
 import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
 import type { Instead } from '../../sandbox/switches';
 import { civic } from '../../sandbox/vehicle_changes/catalogue';
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { Agreement } from '../services/policies/agreement';
 import { sandbox } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
@@ -25,7 +25,7 @@ const california = policy('AU-7300533', 'CA', [leaf]);
 const withoutVehicles = policy('AU-7300311', 'IL', []);
 
 const vinField = /^Enter the Vehicle Identification Number/;
-const report = jest.spyOn(Util, 'fireAnalyticsEvent');
+const report = jest.spyOn(Reports, 'fireAnalyticsEvent');
 beforeEach(() => void report.mockClear());
 
 const reported = (name: string) => report.mock.calls.filter(call => call[0] === name).map(call => call[1]?.parameters);

@@ -1,5 +1,5 @@
 import { Bloc } from '../../base/bloc';
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { sessionId } from '../globals';
 import { changeFailureMessage } from '../policy_changes/failure_message';
 import { discardChange } from '../policy_changes/leave_change';
@@ -62,7 +62,7 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
   async *mapEventToState({ placement, vehicle }: RateQuickQuote): AsyncGenerator<QuickQuoteState> {
     const { start } = this;
     const { agreement, policyNumber } = placement.policy;
-    Util.fireAnalyticsEvent('quick_quote', {
+    Reports.fireAnalyticsEvent('quick_quote', {
       parameters: {
         action: placement.replaced ? 'Replace' : 'Add',
         source: start.isFromPolicyScroll ? 'Policy Base Scroll' : 'Policy Details',

@@ -1,7 +1,7 @@
 import type { Json } from '../../base/model';
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 
 export const quoteScreen = 'Quick Quote Vehicle';
 
 export const reportQuote = (name: string, parameters?: Json) =>
-  Util.fireAnalyticsEvent(name, { parameters: { page: quoteScreen, ...parameters } });
+  Reports.fireAnalyticsEvent(name, { parameters: { page: quoteScreen, ...parameters } });

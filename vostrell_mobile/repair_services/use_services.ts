@@ -4,8 +4,8 @@ import { AutoClaimBloc, type ServicesEvent } from '../auto_claim/auto_claim_bloc
 import { AutoClaimFlow } from '../auto_claim/auto_claim_flow';
 import { AutoClaimSubmitSuccessfulState } from '../auto_claim/auto_claim_state';
 import { showSubmissionFailed } from '../auto_claim/wizard/submit_claim';
+import { Reports } from '../common/reports';
 import { useSend } from '../common/use_send';
-import { Util } from '../common/util';
 import { settings } from '../settings';
 import type { ShopType } from './models/choices';
 import { hasShopOffering, isVehicleLocationPartOfMNRIStates } from './offering_rules';
@@ -24,7 +24,7 @@ export type Report = (event: string) => void;
 export const reportsOf =
   (page: string): Report =>
   event =>
-    Util.fireAnalyticsEvent(event, { parameters: { page } });
+    Reports.fireAnalyticsEvent(event, { parameters: { page } });
 
 /** The ways on from a page of the services. */
 export function useServices() {

@@ -11,7 +11,7 @@ import { Icon } from '../../vostrell_ui/icons';
 import { Copy, PageHeader } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { biometricIcon, getBioAuthDescription } from '../common/biometrics/biometric_wording';
-import { Util } from '../common/util';
+import { Reports } from '../common/reports';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import type { User } from '../services/identity/user';
 import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from './log_in/login_bloc';
@@ -28,7 +28,7 @@ export function BiometricRegistration({ user }: { user?: User }) {
 
   useBlocListener(login, state => {
     if (!(state instanceof BackFromBioAuthEnrollment)) return;
-    Util.fireUxcamEvent('login_success', { parameters: { type: 'bio' } });
+    Reports.fireUxcamEvent('login_success', { parameters: { type: 'bio' } });
     auth.add(new UserLoggedInEvent(state.identity));
   });
 

@@ -4,7 +4,8 @@ import { type SheetEntry, showActionSheet } from '../../vostrell_ui/dialogs/acti
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { callNumber } from '../common/call_number';
 import { feedbackLink } from '../common/feedback_link';
-import { Util } from '../common/util';
+import { launchURL } from '../common/links';
+import { Reports } from '../common/reports';
 import { sessionId } from '../globals';
 import { settings } from '../settings';
 import { accountScreensPage } from './auth_flow';
@@ -34,7 +35,7 @@ export function showNeedHelp(options: NeedHelpOptions = {}) {
 
 /** The sheet stays when the device cannot open the link. */
 const open = (link: string) => async (close: () => void) => {
-  await Util.launchURL(link);
+  await launchURL(link);
   close();
 };
 
@@ -49,7 +50,7 @@ function recoverCredentials(close: () => void) {
 
 async function reportAnIssue(close: () => void) {
   await open(feedbackLink({ sessionId }, ', '))(close);
-  Util.fireAnalyticsEvent('report_an_issue');
+  Reports.fireAnalyticsEvent('report_an_issue');
 }
 
 async function requestNewCode(close: () => void) {

@@ -9,7 +9,7 @@ type CtmEventType =
   | 'POLICY_CHANGE_NOT_COMPLETED'
   | 'VIEW_ID_CARDS_OR_POLICY_DOCS';
 
-/** A business event: a step that the customer took in a self-service journey. `Util.submitCtmEvent` adds who it was. */
+/** A business event: a step that the customer took in a self-service journey. `Reports.submitCtmEvent` adds who it was. */
 export class CtmEventRequest extends Model({
   ecn: text,
   agreementNumber: text,

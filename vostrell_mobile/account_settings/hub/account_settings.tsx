@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
+import { packageInfo } from '../../../platform/phone/package_info';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
@@ -12,7 +13,7 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ContextBloc } from '../../common/collections/context_bloc';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 import { reloadAccount } from '../account_settings_bloc';
 import { PreferencesBloc, PreferencesLoadData } from '../preferences/preferences_bloc';
@@ -61,12 +62,12 @@ const legalPages = { 'Terms and Conditions': settings.web.terms, 'Privacy and se
 const About = () => (
   <>
     <Section title="About this app" icon="info">
-      <Copy text={`Vostrell Mobile ${Util.getAppVersion()}`} />
+      <Copy text={`Vostrell Mobile ${packageInfo().version}`} />
       {Object.entries(legalPages).map(([text, url]) => (
         <VLOutlineButton
           key={text}
           text={text}
-          onPressed={() => Util.launchURL(url, { analyticsText: `${text} from Account Settings` })}
+          onPressed={() => launchURL(url, { analyticsText: `${text} from Account Settings` })}
         />
       ))}
     </Section>

@@ -6,8 +6,8 @@ import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { biometricIcon, getBioAuthDescription } from '../../common/biometrics/biometric_wording';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { generalMessage } from '../../settings';
 import { Section } from '../section';
 import {
@@ -21,7 +21,7 @@ import {
 import { SwitchRow, pageName } from './setting_row';
 
 const reportSwitch = (what: string, isOn: boolean) =>
-  Util.fireAnalyticsEvent(`Opted_${isOn ? 'in_to' : 'out_of'}_${what}`, { parameters: { page: pageName } });
+  Reports.fireAnalyticsEvent(`Opted_${isOn ? 'in_to' : 'out_of'}_${what}`, { parameters: { page: pageName } });
 
 /** Only on a device that can recognise the customer. */
 export function BiometricSection() {

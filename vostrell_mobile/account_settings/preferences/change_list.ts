@@ -1,4 +1,4 @@
-import { Util } from '../../common/util';
+import { phoneDigits } from '../../common/phone_digits';
 import { type Choices, billingNumberOnFile, byEmail, byPost, fieldsOf, insuranceDocumentsField } from './choices';
 import type { AgreementPreference, Preference, PreferencesResponse } from './preferences_response';
 
@@ -40,7 +40,7 @@ function idCardNotice(policy: AgreementPreference, choices: Choices): Change {
   const phone = held?.contactPoint;
   if (!mobile || phone?.type !== 'phone_number') return undefined;
   if (held?.elected && sameDigits(mobile, phone.displayNumber)) return undefined;
-  const contactPoint = phone.copyWith({ number: Util.unformatPhoneNumber(mobile), displayNumber: mobile });
+  const contactPoint = phone.copyWith({ number: phoneDigits(mobile), displayNumber: mobile });
   return held?.copyWith({ elected: true, contactPoint });
 }
 
@@ -53,7 +53,7 @@ function billing(account: AgreementPreference, choices: Choices): Change[] {
   const text = (kind: 'reminderByText' | 'receiptByText') => {
     const held = account.preference(kind);
     const change = tick(held, choices[fields[kind]]) ?? (held?.elected && hasNewNumber ? held : undefined);
-    const number = mobile && Util.unformatPhoneNumber(mobile);
+    const number = mobile && phoneDigits(mobile);
     return change?.copyWith({ contactPoint: change.contactPoint?.copyWith({ number }) });
   };
   return [
@@ -65,4 +65,4 @@ function billing(account: AgreementPreference, choices: Choices): Change[] {
   ];
 }
 
-const sameDigits = (one: string, other = '') => Util.unformatPhoneNumber(one) === Util.unformatPhoneNumber(other);
+const sameDigits = (one: string, other = '') => phoneDigits(one) === phoneDigits(other);

@@ -9,8 +9,8 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { openServiceAgreement } from '../../web_pages/open_web_page';
 import { SettingsFormPage } from '../settings_form_page';
 import { createPreferenceList } from './change_list';
@@ -45,9 +45,9 @@ export function ChangePreferences({ paperlessEligibleCount, isInsurance }: Updat
     if (changed.length === 0) return navigator.pop();
     const { errorMessage } = await send(new UpdatePreferences(changed));
     if (errorMessage) return void showAlert({ message: errorMessage });
-    for (const name of changed.flatMap(optInEvents)) Util.fireAnalyticsEvent(name);
+    for (const name of changed.flatMap(optInEvents)) Reports.fireAnalyticsEvent(name);
     if (wentPaperless && isStillPaperless(record, choices))
-      Util.fireAnalyticsEvent('Opting Into All Paperless success');
+      Reports.fireAnalyticsEvent('Opting Into All Paperless success');
     navigator.pop();
   }
 

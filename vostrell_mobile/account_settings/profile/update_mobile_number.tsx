@@ -2,7 +2,7 @@ import { useBloc } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { PhoneField, dashedPhone, validMobileNumber } from '../../common/fields/phone_field';
-import { Util } from '../../common/util';
+import { phoneDigits } from '../../common/phone_digits';
 import { AuthBloc, PhoneNumberUpdateEvent } from '../../services/auth_bloc';
 import { reloadAccount } from '../account_settings_bloc';
 import { UpdatePhoneNumberEvent } from '../profile_info_bloc';
@@ -30,7 +30,7 @@ export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
     <SettingsFormPage
       pageTitle={onFile === undefined ? 'Add mobile number' : title}
       form={form}
-      onSave={({ number }) => save(Util.unformatPhoneNumber(number))}
+      onSave={({ number }) => save(phoneDigits(number))}
     >
       {!!onFile && <OnFile caption="Mobile number on file" value={onFile} />}
       <Label labelText="New mobile number">

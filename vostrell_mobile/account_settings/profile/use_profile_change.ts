@@ -3,8 +3,8 @@ import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { generalMessage } from '../../settings';
 import { reloadAccount } from '../account_settings_bloc';
 import {
@@ -33,7 +33,7 @@ export function useProfileChange(page: string) {
     if (outcome instanceof ChangeInDoubt) return warnOfLostAnswer(change);
     const { saved, errorMessage } = outcome;
     if (!saved) return void showAlert({ message: errorMessage ?? generalMessage });
-    Util.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
+    Reports.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
     onSaved(saved);
     if (!(await showSuccess({ color: VLColors.blue }))) return;
     if (leave) leave(saved);

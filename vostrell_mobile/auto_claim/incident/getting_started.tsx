@@ -6,7 +6,7 @@ import { type IncidentMoment, UIDateTimeComboValidate } from '../../claims/wizar
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { callNumber } from '../../common/call_number';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
 import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
@@ -21,7 +21,7 @@ const claimsPhone = settings.phone.claimsAndRoadside;
 
 function reportInjury(answer: string | undefined) {
   const parameters = { page: 'Claims Auto FNOL _ Intro' };
-  if (answer === 'yes') Util.fireAnalyticsEvent('autoClaimIntroWasAnyoneInjuredYes', { parameters });
+  if (answer === 'yes') Reports.fireAnalyticsEvent('autoClaimIntroWasAnyoneInjuredYes', { parameters });
 }
 
 export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement }) {

@@ -5,7 +5,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ClaimAdjuster } from '../../claims/models/claim';
 import { SubmittedClaimPage, WhomToContact } from '../../claims/wizard/submitted_claim';
 import { CallTile, MailTile } from '../../common/elements/contact_tile';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 import { successScreen } from '../auto_claim_flow';
 import { forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
@@ -33,7 +33,7 @@ export function AutoClaimSuccess() {
 }
 
 const openTracking = () =>
-  Util.launchURL(settings.web.login, {
+  launchURL(settings.web.login, {
     analyticsText: 'claimsAutoSuccessTrackYourClaim',
     parameters: { page: successScreen },
   });

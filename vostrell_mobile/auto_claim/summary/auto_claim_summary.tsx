@@ -3,8 +3,8 @@ import { useBloc } from '../../../base/bloc_react';
 import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_group';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { hasServiceOfferingTypes } from '../../repair_services/offering_rules';
 import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../../repair_services/state/submit_events';
 import { useServices } from '../../repair_services/use_services';
@@ -45,7 +45,7 @@ export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string
   );
 }
 
-const report = (event: string) => Util.fireAnalyticsEvent(event, { parameters: { page: summaryScreen } });
+const report = (event: string) => Reports.fireAnalyticsEvent(event, { parameters: { page: summaryScreen } });
 
 function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
@@ -54,7 +54,7 @@ function SubmitWithoutServices() {
     const outcome = await send(new ServiceOfferingAutoClaimOnlySubmitEvent());
     if (outcome instanceof AutoClaimSubmitSuccessfulState) {
       report('AutoClaimSuccessful');
-      Util.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
+      Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
       return AutoClaimFlow.goToPage('Success-Page');
     }
     report('AutoClaimUnsuccessful');

@@ -3,7 +3,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { type OtherParties, OtherPartyRemoveEvent } from '../auto_claim_events';
 import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
@@ -80,7 +80,7 @@ export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
     const remove = async (entryId?: string) => {
       const message = `Are you sure you want to remove this ${noun} from your claim?`;
       if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
-      Util.fireAnalyticsEvent(removal, { parameters: { page: summaryScreen } });
+      Reports.fireAnalyticsEvent(removal, { parameters: { page: summaryScreen } });
       bloc.add(new OtherPartyRemoveEvent(parties, entryId));
     };
     return (claim[parties] ?? []).map(entry => ({

@@ -1,5 +1,5 @@
 import { useVLForm } from '../../../vostrell_ui/forms/form';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { maySubmitBankAccount } from '../enter_method/bank_submission';
 import { MethodForm, MethodHeading } from '../enter_method/method_form';

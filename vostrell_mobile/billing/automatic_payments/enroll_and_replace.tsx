@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { lastFour, mayHaveGoneThrough } from '../billing_texts';

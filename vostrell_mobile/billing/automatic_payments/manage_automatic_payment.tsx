@@ -4,7 +4,7 @@ import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_group';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { AccountIcon } from '../account_title';
 import { MethodButton, MethodRow, rowOf } from '../method_row';

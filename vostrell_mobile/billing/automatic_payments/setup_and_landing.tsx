@@ -7,7 +7,7 @@ import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_but
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { AccountIcon } from '../account_title';
 import { loadAccounts, useLatest } from '../billing_bloc';

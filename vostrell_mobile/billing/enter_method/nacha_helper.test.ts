@@ -1,4 +1,4 @@
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { NachaHelper } from './nacha_helper';
 
 test.each([
@@ -8,7 +8,7 @@ test.each([
   ['DECISION-DENIED:No CALL-FAILED:Down', 'Down', 'Reject'],
   ['Something else', 'Something else', undefined],
 ])('%j is shown as %j and reported as %j', (message, shown, status) => {
-  const report = jest.spyOn(Util, 'fireAnalyticsEvent').mockClear();
+  const report = jest.spyOn(Reports, 'fireAnalyticsEvent').mockClear();
   NachaHelper.callAnalytics(message);
   expect([NachaHelper.parseNachaErrorMessage(message), report.mock.lastCall?.[1]?.parameters?.Status]).toEqual([
     shown,

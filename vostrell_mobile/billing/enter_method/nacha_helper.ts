@@ -1,4 +1,4 @@
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 
 const denied = 'DECISION-DENIED:';
 /** What the service puts before the bank network's words; of several in one message the first here counts. */
@@ -20,6 +20,6 @@ export const NachaHelper = {
   callAnalytics(message: string) {
     if (!markerIn(message)) return;
     const parameters = { Status: message.includes(denied) ? 'Reject' : 'Service fails' };
-    Util.fireAnalyticsEvent('NACHA', { parameters, reCaseName: false });
+    Reports.fireAnalyticsEvent('NACHA', { parameters, reCaseName: false });
   },
 };

@@ -8,7 +8,7 @@ import { useRun } from '../../../vostrell_ui/motion';
 import { pressable } from '../../../vostrell_ui/pressable';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { Bill } from '../../services/billing/bill';
 import { amountText } from '../billing_texts';
 

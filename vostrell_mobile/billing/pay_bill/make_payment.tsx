@@ -6,7 +6,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { PickField } from '../../../vostrell_ui/selectors/pick_field';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { AccountLine } from '../account_line';

@@ -7,7 +7,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { DialogScroll } from '../../../vostrell_ui/dialogs/dialog_scroll';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import type { PaymentMethod } from '../../services/billing/payment_method';
 import { MethodButton, rowOf } from '../method_row';

@@ -4,8 +4,8 @@ import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { AppRating } from '../../common/rating/app_rating';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
 import { type PaidWith, wallet } from './method_chooser';
@@ -40,14 +40,14 @@ export function usePay(account: BillingAccount) {
     const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
 
     if (outcome instanceof PaymentFailure) {
-      Util.fireAnalyticsEvent('payment_failure', { parameters });
-      Util.fireUxcamEvent('payment_failure', { parameters });
+      Reports.fireAnalyticsEvent('payment_failure', { parameters });
+      Reports.fireUxcamEvent('payment_failure', { parameters });
       if (outcome instanceof FailedToMakePaymentState) loadAccounts();
       await showAlert({ message: outcome.message });
     } else if (outcome instanceof PaymentSuccessfullState) {
       const lob = account.relatedPolicies?.map(({ policyLabel }) => policyLabel).join(', ');
-      Util.fireAnalyticsEvent('payment_success', { parameters });
-      Util.fireUxcamEvent('payment_success', {
+      Reports.fireAnalyticsEvent('payment_success', { parameters });
+      Reports.fireUxcamEvent('payment_success', {
         parameters: { ...parameters, premium: amount, billingSystem: account.type, lob },
       });
       if (!(await showSuccess())) return;

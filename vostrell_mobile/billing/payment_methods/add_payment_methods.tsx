@@ -1,4 +1,4 @@
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { PaymentMethod } from '../../services/billing/payment_method';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';

@@ -1,7 +1,7 @@
 import { Argument } from '../../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../../vostrell_ui/frame/base_scroll_action_bar';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { openBillingPage } from '../open_billing_page';
 

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { links } from '../../../platform/phone/links';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { generalMessage } from '../../settings';
 import { openPage, press, see } from '../../testing/open_page';
 
@@ -11,7 +11,7 @@ beforeEach(() => openPage(page('claims', new Argument('/accidentalDots', 'Accide
 afterEach(() => jest.restoreAllMocks());
 
 test('reports each page that the customer comes to, and offers the buttons that it has', async () => {
-  const report = jest.spyOn(Util, 'fireAnalyticsEvent');
+  const report = jest.spyOn(Reports, 'fireAnalyticsEvent');
   const offered = () => screen.queryAllByText(/^(Back|Continue|Start a claim)$/).map(({ props }) => props.children);
   expect(offered()).toEqual(['Continue']);
   await press('go to page 5');

@@ -9,7 +9,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { DotsIndicator } from '../../common/pager/dots_indicator';
 import { usePage, usePageController } from '../../common/pager/page_controller';
 import { Pager } from '../../common/pager/pager';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { AccidentChecklistListView } from './accident_checklist_list_view';
 import { FinishButton } from './checklist_buttons';
 import { guidedPages } from './guided_pages';
@@ -75,7 +75,7 @@ export function AccidentChecklistShell() {
 const scrolling = (content: ReactElement) => <DefaultPageScroll insets={styles.page}>{content}</DefaultPageScroll>;
 
 const report = (name: string) =>
-  Util.fireAnalyticsEvent(`Accident_Checklist_${name.replaceAll(' ', '_')}`, {
+  Reports.fireAnalyticsEvent(`Accident_Checklist_${name.replaceAll(' ', '_')}`, {
     parameters: { page: `Accident Checklist - ${name}` },
   });
 

@@ -1,13 +1,13 @@
 import { useBloc } from '../../../base/bloc_react';
 import { ActionBarItem, BaseScrollActionBar } from '../../../vostrell_ui/frame/base_scroll_action_bar';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { RsaLaunch } from '../../roadside/entry/rsa_launch';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { settings } from '../../settings';
 import { isCarOrProperty, startClaim } from '../start/start_claim';
 
 const startGlassClaim = () =>
-  Util.launchURL(`${settings.web.glassClaim}?ClientTag=${settings.keys.glassClientTag}&mobileapp=true`, {
+  launchURL(`${settings.web.glassClaim}?ClientTag=${settings.keys.glassClientTag}&mobileapp=true`, {
     analyticsText: 'glassClaimClaimsScrollCollection',
     parameters: { page: 'Glass Claim - Claims scroll collection' },
   });

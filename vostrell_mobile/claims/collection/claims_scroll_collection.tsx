@@ -10,7 +10,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { CollectionNotice } from '../../common/collections/collection_notice';
 import { ContextBloc } from '../../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../../common/collections/scroll_collections_footer';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { AuthBloc } from '../../services/auth_bloc';
 import { settings } from '../../settings';
 import { ClaimsBloc, NoClaimsPoliciesState, loadClaims } from '../claims_bloc';
@@ -74,7 +74,7 @@ const NoCurrentClaims = () => (
 const ClaimDisclaimer = () => (
   <View style={styles.disclaimer}>
     <Copy text={`Track your claim on ${settings.web.name}`} style={styles.centered} />
-    <VLPrimaryButton text="Track a claim" color={VLColors.teal} onPressed={() => Util.launchURL(settings.web.login)} />
+    <VLPrimaryButton text="Track a claim" color={VLColors.teal} onPressed={() => launchURL(settings.web.login)} />
   </View>
 );
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { Util } from '../util';
+import { launchURL } from '../links';
 
 interface ButtonToWebpageProps {
   text: string;
@@ -18,7 +18,7 @@ export const ButtonToWebpage = ({ text, pageName, url, width = 350, color = VLCo
     <VLOutlineButton
       text={text}
       color={color}
-      onPressed={() => Util.launchURL(url, { analyticsText: `Pressed ${text} button on ${pageName}` })}
+      onPressed={() => launchURL(url, { analyticsText: `Pressed ${text} button on ${pageName}` })}
     />
   </View>
 );

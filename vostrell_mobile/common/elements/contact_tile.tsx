@@ -4,7 +4,7 @@ import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy, breakable } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { callNumber } from '../call_number';
-import { type LinkOptions, Util } from '../util';
+import { type LinkOptions, launchURL } from '../links';
 
 interface ContactTileProps {
   icon: IconName;
@@ -39,7 +39,7 @@ export const MailTile = ({ email, title = 'Email', color, ...report }: { email: 
     title={title}
     subtitle={breakable(email)}
     color={color}
-    onPressed={() => Util.launchURL(`mailto:${email}`, report)}
+    onPressed={() => launchURL(`mailto:${email}`, report)}
   />
 );
 

@@ -1,11 +1,11 @@
 import { Image, StyleSheet } from 'react-native';
 import { type MapTarget, type MapsApp, installedMapsApps } from '../../../platform/phone/maps_apps';
 import { showActionSheet } from '../../../vostrell_ui/dialogs/action_sheet';
-import { Util } from '../util';
+import { launchMap } from '../links';
 
 /** Shows a place in the customer's maps app; one who has several chooses. Without coordinates the address is searched. */
 export async function showInMaps({ title, latitude, longitude, address }: Partial<MapTarget> & { address: string }) {
-  if (latitude === undefined || longitude === undefined) return Util.launchMap(address);
+  if (latitude === undefined || longitude === undefined) return launchMap(address);
   const apps = await installedMapsApps({ title, latitude, longitude }).catch(couldNotLaunch);
   if (apps.length === 0) couldNotLaunch('a maps app');
   if (apps.length === 1) return open(apps[0]);

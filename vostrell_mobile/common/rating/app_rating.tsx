@@ -9,8 +9,9 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { tokenStore } from '../../services/client/token_store';
 import { feedbackLink } from '../feedback_link';
+import { launchURL } from '../links';
 import { remoteSetting } from '../remote_setting';
-import { Util } from '../util';
+import { Reports } from '../reports';
 
 /** What a customer may have finished before the app asks for a rating; each is a key of the remote configuration. */
 type TriggerPoint =
@@ -55,8 +56,8 @@ export const AppRating = {
       if (!words || !(await mayAskAgain(config)) || armedTrigger() !== trigger) return;
       armed = undefined;
       const answer = await askForRating({ ...words, config });
-      if (answer) Util.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
-      Util.fireAnalyticsEvent(`rma_fired_from_${trigger}`);
+      if (answer) Reports.fireAnalyticsEvent(`rma_${answer}_clicked`, { parameters: { page: 'App Rating' } });
+      Reports.fireAnalyticsEvent(`rma_fired_from_${trigger}`);
       if (answer) await follow(answer, config);
     } catch (error) {
       reportError(error);
@@ -83,7 +84,7 @@ type Answer = 'rate_us_button' | 'feedback_button' | 'not_now_button';
 async function follow(answer: Answer, { featureName = '' }: AppRatingRemoteConfig) {
   await AppSettingsProvider.saveValue('dateOfLastReview', new Date().toISOString());
   if (answer === 'rate_us_button') await storeReview.request();
-  if (answer === 'feedback_button') await Util.launchURL(feedbackLink({ trigger: featureName }));
+  if (answer === 'feedback_button') await launchURL(feedbackLink({ trigger: featureName }));
 }
 
 interface Question {

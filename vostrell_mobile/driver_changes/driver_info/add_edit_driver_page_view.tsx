@@ -1,7 +1,7 @@
 import { Activity, useEffect, useState } from 'react';
 import { useShownStep } from '../../../base/navigator';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { Person } from '../../services/policies/person';
 import { AddEditDriverSubmitEvent, LocationValidationSuccessState } from '../driver_bloc';
 import { type DriverChange, isCalifornia } from '../driver_change';
@@ -45,7 +45,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
       goTo('CA employment info', { relationtoPNI });
     } else {
       void save(request);
-      Util.fireAnalyticsEvent('Capture - relationtoPNI', { parameters: { relationtoPNI } });
+      Reports.fireAnalyticsEvent('Capture - relationtoPNI', { parameters: { relationtoPNI } });
     }
   };
 

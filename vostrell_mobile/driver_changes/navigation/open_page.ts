@@ -1,6 +1,6 @@
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { DriverChange } from '../driver_change';
 import type { NextPage } from './next_page';
 import { type DriverStep, getAnalyticsName, maritalStatusPageName } from './page_names';
@@ -21,5 +21,5 @@ export function openNextPage(next: NextPage, change: DriverChange) {
 
 export function reportStep({ driverFlowName }: DriverChange, step: DriverStep, parameters?: Record<string, unknown>) {
   const name = getAnalyticsName(driverFlowName, step);
-  if (name) Util.fireAnalyticsEvent(name, { parameters });
+  if (name) Reports.fireAnalyticsEvent(name, { parameters });
 }

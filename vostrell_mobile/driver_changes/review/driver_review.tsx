@@ -6,8 +6,8 @@ import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { abandonChange } from '../../policy_changes/leave_change';
 import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
 import { goBackTo } from '../../services/session';
@@ -81,7 +81,7 @@ const Section = ({ title, lines }: { title: string; lines: Line[] }) =>
 function reportCoupleThatFailed({ choiceSelected, driver, changedDrivers, policyDrivers }: DriverChange) {
   if (!choiceSelected) return;
   const second = policyDrivers.find(({ driverId }) => driverId === changedDrivers[1]?.driverId);
-  Util.fireAnalyticsEvent('Capture - events leading to failure', {
+  Reports.fireAnalyticsEvent('Capture - events leading to failure', {
     parameters: {
       initialRelationtoPNI: driver?.displayRelationToPNI ?? 'Selected Add driver',
       initialMaritalStatus: driver?.displayMaritalStatus ?? 'Selected Add driver',

@@ -6,7 +6,7 @@ import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { CallTile, ContactTile, MailTile } from '../../common/elements/contact_tile';
-import { Util } from '../../common/util';
+import { launchMap, launchURL } from '../../common/links';
 import type { Agreement, SocialMedia } from '../../services/policies/agreement';
 import { VLGoogleMaps } from './vl_google_maps';
 
@@ -26,12 +26,7 @@ export function AgentDetail({ agent }: { agent: Agreement }) {
         {phone && <CallTile phone={phone} />}
         {email && <MailTile email={email} />}
         {place && (
-          <ContactTile
-            icon="place"
-            title="Address"
-            subtitle={String(address)}
-            onPressed={() => Util.launchMap(place)}
-          />
+          <ContactTile icon="place" title="Address" subtitle={String(address)} onPressed={() => launchMap(place)} />
         )}
         {website && (
           <ContactTile
@@ -55,7 +50,7 @@ const choose = (socialMedia: readonly SocialMedia[]) =>
     socialMedia.map(({ domainType = '', url = '' }) => ({
       text: domainType,
       async onPressed(close) {
-        await Util.launchURL(url);
+        await launchURL(url);
         close();
       },
     })),

@@ -3,8 +3,8 @@ import { Map } from '../../../platform/screen/map';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { launchMap } from '../../common/links';
 import { usePosition } from '../../common/places/use_position';
-import { Util } from '../../common/util';
 
 /** The office on a map; its address as long as its place is not known. */
 export function VLGoogleMaps({ address }: { address: string }) {
@@ -19,7 +19,7 @@ export function VLGoogleMaps({ address }: { address: string }) {
           markers={[{ id: 'office', title: address, position }]}
           color={VLColors.blueAccent}
           chosen={{ id: 'office' }}
-          onPressed={() => Util.launchMap(`${position.latitude},${position.longitude}`)}
+          onPressed={() => launchMap(`${position.latitude},${position.longitude}`)}
         />
       ) : (
         <PlaceSign address={address} />

@@ -1,4 +1,4 @@
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { IdCard } from '../../services/policies/id_card';
 
 /** Tells session recording and analytics what was done with a card. */
@@ -8,6 +8,6 @@ export function reportIdCard(
   more: object = {},
 ) {
   const parameters = { type: card.policyType.toLowerCase(), ...more };
-  Util.fireUxcamEvent(event, { parameters });
-  Util.fireAnalyticsEvent(event, { parameters, reCaseName: false });
+  Reports.fireUxcamEvent(event, { parameters });
+  Reports.fireAnalyticsEvent(event, { parameters, reCaseName: false });
 }

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { clipped } from '../../../platform/screen/clipped';
 import { AppRating } from '../../common/rating/app_rating';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { IdCard } from '../../services/policies/id_card';
 import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
 import { IDCardItem } from './id_card_item';
@@ -84,7 +84,7 @@ function useHeight() {
 function reportOpened(card: IdCard, isOnline: boolean) {
   reportIdCard('view_id_card', card, { offline: String(!isOnline) });
   if (!isOnline) return;
-  Util.submitCtmEvent(
+  Reports.submitCtmEvent(
     new CtmEventRequest({
       agreementNumber: card.policyNumber,
       ctmEventType: 'VIEW_ID_CARDS_OR_POLICY_DOCS',

@@ -15,7 +15,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRating } from '../../common/rating/app_rating';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import {
   PoliciesBloc,
   PoliciesReorderFailedState,
@@ -107,7 +107,7 @@ export function PolicyReorderableDisplay() {
 }
 
 const report = (button: string, more = {}) =>
-  Util.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_select: button, ...more } });
+  Reports.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_select: button, ...more } });
 
 function cancel() {
   report('Cancel');

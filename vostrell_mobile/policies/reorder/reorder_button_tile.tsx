@@ -3,13 +3,13 @@ import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { ReorderPoliciesButtonConfigData } from './reorder_config';
 
 const colorNamed = (name: string | undefined, fallback: string) => VLColors.getColor(name ?? '') ?? fallback;
 
 function goToReorderPage() {
-  Util.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_Select: 'Reorder your policies' } });
+  Reports.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_Select: 'Reorder your policies' } });
   void navigator.push(page('policies', new Argument('/reorderPolicyDisplayPage', 'Policy Customize Reorderable Page')));
 }
 

@@ -2,7 +2,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
 import { insured } from './tile_lines';
@@ -22,7 +22,7 @@ export const PetPoliciesList = ({ pets }: { pets: readonly Agreement[] }) => (
     <VLOutlineButton
       text={`Visit ${new URL(settings.web.petMembers).hostname}`}
       color={VLColors.white}
-      onPressed={() => Util.launchURL(settings.web.petMembers)}
+      onPressed={() => launchURL(settings.web.petMembers)}
     />
   </View>
 );

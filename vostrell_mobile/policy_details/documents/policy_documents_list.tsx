@@ -2,7 +2,7 @@ import { DateFormatter } from '../../../base/date_formatter';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { HelperText } from '../../../vostrell_ui/text/text';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import type { Document, DocumentGroup } from '../../services/policies/document';
 import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
 import { DetailsFrame } from '../details_frame';
@@ -27,7 +27,7 @@ export function PolicyDocumentsList({ documentGroup, isPropertyPolicy, agreement
   function open(document: Document) {
     void navigator.push(page('policies', new Argument('/documentViewer', 'View Policy Document', document)));
     const actionCaptured = actionOfGroup.get(groupTitle) ?? 'Policy Endorsements/Other Documents';
-    Util.submitCtmEvent(
+    Reports.submitCtmEvent(
       new CtmEventRequest({ agreementNumber, ctmEventType: 'VIEW_ID_CARDS_OR_POLICY_DOCS', actionCaptured }),
     );
   }

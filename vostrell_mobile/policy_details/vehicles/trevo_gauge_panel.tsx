@@ -8,7 +8,7 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { Copy, VLText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Textify } from '../../common/elements/textify';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import type { Telematics } from '../../services/vehicles/vehicle_trailer_covered';
 import { settings } from '../../settings';
 import { ButtonRow, Line } from '../tile_elements';
@@ -49,7 +49,7 @@ export function TrevoGaugePanel({ telematics }: { telematics: Telematics }) {
       </View>
       <Trend telematics={telematics} />
       <ButtonRow isCentered>
-        <VLOutlineButton text="More TrevoGauge Details" onPressed={() => Util.launchURL(settings.web.trevoGauge)} />
+        <VLOutlineButton text="More TrevoGauge Details" onPressed={() => launchURL(settings.web.trevoGauge)} />
       </ButtonRow>
     </>
   );

@@ -2,8 +2,8 @@ import { useBloc } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { ActionBarItem } from '../../../vostrell_ui/frame/base_scroll_action_bar';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import type { Agreement } from '../../services/policies/agreement';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { EvaluateRSACandidates, PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
@@ -32,7 +32,7 @@ export function RsaLaunch({ collection }: { collection: 'Policy' | 'Claims' }) {
   };
 
   const launch = async () => {
-    Util.fireAnalyticsEvent(`Roadside_Assistance_${collection}_scroll_collection`, {
+    Reports.fireAnalyticsEvent(`Roadside_Assistance_${collection}_scroll_collection`, {
       parameters: { page: `Roadside Assistance - ${collection} scroll collection` },
     });
     const candidates = policies.state.data?.agreements?.filter(isCandidate) ?? [];

@@ -22,7 +22,7 @@ import {
 } from '../../common/biometrics/bio_auth_provider';
 import { biometricIcon } from '../../common/biometrics/biometric_wording';
 import { useSecretField } from '../../common/fields/secret_fields';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import {
@@ -99,7 +99,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
     if (state instanceof SuccessfulLogin) {
       await keepChoice();
-      Util.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
+      Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
       auth.add(new UserLoggedInEvent(identity));
     }
     if (state instanceof CsrResetState) {

@@ -12,8 +12,9 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { BodyText, Heading } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
+import { launchURL } from '../../common/links';
+import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
@@ -118,7 +119,7 @@ const kinds: readonly AccountKind[] = [
     ),
     async onContinue() {
       logAnalyticsEvent('Selects Commercial Account, redirects to web');
-      await Util.launchURL(settings.web.registerCommercial);
+      await launchURL(settings.web.registerCommercial);
     },
   },
   {

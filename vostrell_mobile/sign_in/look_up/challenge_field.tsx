@@ -9,8 +9,9 @@ import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { phoneDigits } from '../../common/phone_digits';
+import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { FormValidation } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
@@ -44,7 +45,7 @@ const challenges: Record<string, Challenge> = {
     accepted: 'phone accepted',
     label: 'Phone Number',
     field: <PhoneField {...answerField} validator={validMobileNumber} />,
-    answer: value => ({ phoneNumber: Util.unformatPhoneNumber(value) }),
+    answer: value => ({ phoneNumber: phoneDigits(value) }),
   },
   email: {
     screen: 'IAM, Email Address Screen',

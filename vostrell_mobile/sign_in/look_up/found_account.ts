@@ -1,6 +1,6 @@
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import type { InquiryResponse } from '../../services/inquiries/inquiry';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
@@ -55,5 +55,5 @@ async function registerOnTheWeb() {
   });
   if (!isRead) return;
   goToSignIn();
-  await Util.launchURL(register);
+  await launchURL(register);
 }

@@ -8,8 +8,8 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Heading, HelperText } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
+import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { NotificationBloc, PushNotificationReceived } from '../../notifications/notification_bloc';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import {
@@ -95,7 +95,7 @@ function useCodeCheck(type: AuthFlow) {
       }
       if (outcome instanceof LoginCodeAcceptedState) {
         auth.add(new UserLoggedInEvent(identity));
-        Util.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
+        Reports.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
       }
     },
     async reg(code) {

@@ -6,8 +6,8 @@ import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { BodyText } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
+import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import type { User } from '../../services/identity/user';
 import { FlowPage } from '../flow_page';
@@ -41,7 +41,7 @@ export function UpdateUsernamePassword() {
     );
     if (outcome instanceof UpdatedUsernamePasswordState) {
       logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
-      if (!needsName) Util.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
+      if (!needsName) Reports.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
       auth.add(new UserLoggedInEvent(outcome.identity));
     }
     if (outcome instanceof UpdateUsernamePasswordFailState) void showAlert({ message: outcome.message });

@@ -7,7 +7,7 @@ import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
 import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
-import { logAnalyticsEvent } from '../../common/util';
+import { logAnalyticsEvent } from '../../common/reports';
 import { Validators } from '../../common/validators';
 import { contactInformationPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';

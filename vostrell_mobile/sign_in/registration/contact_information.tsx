@@ -5,8 +5,9 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, dashedPhone } from '../../common/fields/phone_field';
+import { phoneDigits } from '../../common/phone_digits';
+import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
@@ -31,12 +32,10 @@ export function ContactInformation() {
   const send = useSend(registration);
 
   const onContinue = async ({ emailAddress, mobileNumber }: Entries) => {
-    const outcome = await send(
-      new RegisterUserEvent(emailAddress.trim(), mobileNumber && Util.unformatPhoneNumber(mobileNumber)),
-    );
+    const outcome = await send(new RegisterUserEvent(emailAddress.trim(), mobileNumber && phoneDigits(mobileNumber)));
     if (outcome instanceof UserRegistered) {
       auth.add(new UserRegisteredEvent(outcome.identity));
-      Util.fireUxcamEvent('reg_success');
+      Reports.fireUxcamEvent('reg_success');
       logAnalyticsEvent('Sign up Completed');
     } else if (outcome instanceof FailedToRegisterUser) {
       const isGivenUp = await showAlert({ message: outcome.message, dismissible: true });

@@ -6,8 +6,9 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
+import { phoneDigits } from '../../common/phone_digits';
+import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util, logAnalyticsEvent } from '../../common/util';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
@@ -27,7 +28,7 @@ export function UpdatePhone() {
   const send = useSend(useBloc(RegBloc));
 
   const onContinue = async ({ mobileNumber }: { mobileNumber: string }) => {
-    const outcome = await send(new UpdatePhoneNumberEvent(Util.unformatPhoneNumber(mobileNumber)));
+    const outcome = await send(new UpdatePhoneNumberEvent(phoneDigits(mobileNumber)));
     if (outcome instanceof FailedToVerifyPhoneNumber) {
       const isLast = outcome.tries > 1;
       logAnalyticsEvent(`Update phone number does not match, screen error ${isLast ? 'two' : 'one'}`);

@@ -7,8 +7,8 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
+import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { Util } from '../../common/util';
 import { generalChangeMessage } from '../../policy_changes/failure_message';
 import type { Agreement } from '../../services/policies/agreement';
 import {
@@ -66,7 +66,7 @@ export function ManageVehicles({ agreements, isFromPolicyScroll }: VehiclePolici
     const { details } = await send(new ManageVehiclesPolicyDetailsLoadData(agreement));
     if (!details) return showAlert({ message: generalChangeMessage });
     const counts = { number_of_policies: agreements.length, number_of_vehicles: vehicleCount };
-    Util.fireAnalyticsEvent('manage_vehicles', { parameters: { source: 'Policy Base Scroll', action, ...counts } });
+    Reports.fireAnalyticsEvent('manage_vehicles', { parameters: { source: 'Policy Base Scroll', action, ...counts } });
     begin({ details, isFromPolicyScroll });
   };
 

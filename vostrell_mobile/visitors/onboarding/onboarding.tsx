@@ -13,7 +13,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { colorAlong } from '../../common/pager/blend';
 import { usePageController, usePagePosition } from '../../common/pager/page_controller';
 import { Pager } from '../../common/pager/pager';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { goToSignIn } from '../../services/session';
 import { DotsBar } from '../dots_bar';
@@ -63,7 +63,7 @@ export function Onboarding() {
   };
   const skip = () => {
     leave();
-    Util.fireAnalyticsEvent('onboarding_skip', { parameters: { page: pageNames[page] } });
+    Reports.fireAnalyticsEvent('onboarding_skip', { parameters: { page: pageNames[page] } });
   };
   const backgroundColor = colorAlong(colors, position);
   return (

@@ -6,7 +6,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { hasAppleLook } from '../../../vostrell_ui/theme/apple_look';
 import { useResponsive } from '../../../vostrell_ui/theme/responsive';
 import { VostrellLogo } from '../../common/elements/vostrell_logo';
-import { Util } from '../../common/util';
+import { Reports } from '../../common/reports';
 import { showPrivacy } from './privacy';
 
 const notice = `Protecting your privacy is important.
@@ -37,12 +37,12 @@ export function OnboardingDisclaimer() {
 }
 
 function readPolicy() {
-  Util.fireAnalyticsEvent('dataDisclosureView');
+  Reports.fireAnalyticsEvent('dataDisclosureView');
   showPrivacy();
 }
 
 async function decline() {
-  Util.fireAnalyticsEvent('dataDisclosureAgree');
+  Reports.fireAnalyticsEvent('dataDisclosureAgree');
   const isSure = await showAlert({
     message: 'Are you sure? The App will close.',
     cancelText: 'No',

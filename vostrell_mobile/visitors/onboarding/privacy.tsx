@@ -6,7 +6,7 @@ import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { VLText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 
 /** Opens the privacy policy over the whole screen. */
@@ -31,11 +31,7 @@ function Privacy({ onClose }: { onClose(): void }) {
         </VLText>
       </ScrollView>
       <View style={[styles.buttons, { bottom: bottom + 20 }]}>
-        <RoundButton
-          icon="download"
-          label="Open on our website"
-          onPressed={() => Util.launchURL(settings.web.privacy)}
-        />
+        <RoundButton icon="download" label="Open on our website" onPressed={() => launchURL(settings.web.privacy)} />
         <RoundButton icon="close" label="Close" onPressed={onClose} />
       </View>
     </View>

@@ -16,7 +16,7 @@ import type { IconName } from '../../../vostrell_ui/icons';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { phoneLink } from '../../common/call_number';
-import { Util } from '../../common/util';
+import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 
 const insuranceTypes = {
@@ -111,7 +111,7 @@ const CallForQuote = ({ title, text, phone }: { title: string; text: string; pho
 /** The visitor comes back to the home; the page stays when the device cannot open the link. */
 async function leaveFor(link: string) {
   if (await links.canOpen(link)) navigator.pop();
-  await Util.launchURL(link);
+  await launchURL(link);
 }
 
 const styles = StyleSheet.create({

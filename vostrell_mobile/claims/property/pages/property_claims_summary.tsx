@@ -3,7 +3,7 @@ import { BottomActionBar } from '../../../../vostrell_ui/frame/bottom_action_bar
 import { useAccordion } from '../../../../vostrell_ui/sections/expansion_tile';
 import { SummaryRows } from '../../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../../vostrell_ui/text/text';
-import { Util } from '../../../common/util';
+import { Reports } from '../../../common/reports';
 import { goBackTo } from '../../../services/session';
 import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
 import { SubmitPropertyClaim } from '../property_claims_bloc';
@@ -12,7 +12,7 @@ import { propertyClaimScreens, usePropertyClaim } from '../use_property_claim';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 const report = (event: string) =>
-  Util.fireAnalyticsEvent(event, { parameters: { page: propertyClaimScreens['/propertyClaimSummary'] } });
+  Reports.fireAnalyticsEvent(event, { parameters: { page: propertyClaimScreens['/propertyClaimSummary'] } });
 
 export function PropertyClaimsSummary() {
   const { state, save, open } = usePropertyClaim();
@@ -26,7 +26,7 @@ export function PropertyClaimsSummary() {
       return resetDragButton();
     }
     report('propertyClaimSuccessful');
-    Util.fireUxcamEvent('claim_submission_success', { parameters: { type: 'property' } });
+    Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'property' } });
     open('/propertyClaimSubmittedSuccess');
   };
   return (

@@ -1,4 +1,3 @@
-import { Linking } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
 import { analytics } from '../../platform/outside_services/analytics';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
@@ -6,16 +5,16 @@ import { ApiProvider } from '../services/client/api_provider';
 import { Identity } from '../services/identity/identity';
 import { User } from '../services/identity/user';
 import { CtmEventRequest } from '../telemetry/ctm_events_bloc';
-import { Util, logAnalyticsEvent } from './util';
+import { Reports, logAnalyticsEvent } from './reports';
 
 const settled = () => new Promise(resolve => setTimeout(resolve));
 
 test('analytics gets the names that its reports know', async () => {
   const logEvent = jest.spyOn(analytics, 'logEvent');
-  Util.fireAnalyticsEvent('Claims Auto FNOL _ Summary', { parameters: { page: 'Summary' } });
-  Util.fireAnalyticsEvent('view_id_card', { parameters: { type: 'auto' }, reCaseName: false });
-  Util.fireAnalyticsEvent(`${'a'.repeat(20)} ${'b'.repeat(19)}`);
-  Util.fireAnalyticsEvent(`${'a'.repeat(20)} ${'b'.repeat(20)}`);
+  Reports.fireAnalyticsEvent('Claims Auto FNOL _ Summary', { parameters: { page: 'Summary' } });
+  Reports.fireAnalyticsEvent('view_id_card', { parameters: { type: 'auto' }, reCaseName: false });
+  Reports.fireAnalyticsEvent(`${'a'.repeat(20)} ${'b'.repeat(19)}`);
+  Reports.fireAnalyticsEvent(`${'a'.repeat(20)} ${'b'.repeat(20)}`);
   logAnalyticsEvent('Member not found , return to Sign Up*');
   logAnalyticsEvent('Selected Edit Automatic Payment Bank account');
   await settled();
@@ -42,27 +41,13 @@ test('a business event carries the signed-in customer', async () => {
   appHolders.provide([[AuthBloc, () => new AuthBloc()]]);
   const post = jest.spyOn(ApiProvider, 'post').mockResolvedValue({});
   const request = new CtmEventRequest({ agreementNumber: '92A1', ctmEventType: 'SUCCESSFUL_POLICY_CHANGE' });
-  Util.submitCtmEvent(request);
+  Reports.submitCtmEvent(request);
   appHolders.find(AuthBloc).add(new UserLoggedInEvent(new Identity({ user: new User({ ecn: '0042' }) })));
   await settled();
-  Util.submitCtmEvent(request);
+  Reports.submitCtmEvent(request);
   await settled();
   const bodies = post.mock.calls.map(([{ body }]) => JSON.stringify(body));
   const withEcn = (ecn: string) =>
     `{"ecn":${ecn},"agreementNumber":"92A1","ctmEventType":"SUCCESSFUL_POLICY_CHANGE","actionCaptured":null,"confirmationNumber":null}`;
   expect(bodies).toEqual([withEcn('null'), withEcn('"0042"')]);
-});
-
-test('a link that cannot be opened fails and is not reported', async () => {
-  const logEvent = jest.spyOn(analytics, 'logEvent').mockClear();
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValueOnce(false);
-  await expect(Util.launchURL('tel:1', { analyticsText: 'Called' })).rejects.toThrow('Could not launch tel:1');
-  expect(open).not.toHaveBeenCalled();
-  expect(logEvent).not.toHaveBeenCalled();
-
-  canOpen.mockImplementation(async link => !link.startsWith('comgooglemaps'));
-  await Util.launchMap('410 Capitol Ave & 4th, Springfield', { analyticsText: 'Agent' });
-  expect(open).toHaveBeenCalledWith('maps://?q=410%20Capitol%20Ave%20%26%204th%2C%20Springfield');
-  expect(logEvent).toHaveBeenCalledWith('Agent', undefined);
 });

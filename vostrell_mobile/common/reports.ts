@@ -1,6 +1,4 @@
 import type { Json } from '../../base/model';
-import { links } from '../../platform/phone/links';
-import { packageInfo } from '../../platform/phone/package_info';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { LogFirebaseAnalyticsEvent, LogFirebaseUserPropertyEvent, analyticsBloc } from '../telemetry/analytics_bloc';
 import { type CtmEventRequest, SendCtmEvent, ctmEventsBloc } from '../telemetry/ctm_events_bloc';
@@ -11,14 +9,8 @@ import {
   uxcamBloc,
 } from '../telemetry/uxcam_bloc';
 
-export interface LinkOptions {
-  /** Reported, unchanged, when the link can be opened. */
-  analyticsText?: string;
-  parameters?: Json;
-}
-
-/** How pages report what happens, and open what lies outside the app. Reports never keep the caller waiting. */
-export const Util = {
+/** How pages report what happens. Reports never keep the caller waiting. */
+export const Reports = {
   /** The name is sent in snake_case, or unchanged when `reCaseName` is false. */
   fireAnalyticsEvent(
     name: string,
@@ -45,24 +37,7 @@ export const Util = {
     const { ecn } = signedInCustomer();
     ctmEventsBloc.add(new SendCtmEvent(request.copyWith({ ecn })));
   },
-
-  getAppVersion: (): string => packageInfo().version,
-
-  /** Opens a call, an e-mail or a web page outside the app. */
-  async launchURL(link: string, { analyticsText, parameters }: LinkOptions = {}) {
-    if (!(await links.canOpen(link))) throw new Error(`Could not launch ${link}`);
-    if (analyticsText) Util.fireAnalyticsEvent(analyticsText, { parameters, reCaseName: false });
-    await links.open(link);
-  },
-
-  /** Shows a place, given as an address or as "latitude,longitude", in the customer's maps. */
-  async launchMap(place: string, options?: LinkOptions) {
-    await Util.launchURL(await links.toPlace(place), options);
-  },
-
-  /** The digits alone. */
-  unformatPhoneNumber: (text: string): string => text.replace(/\D/g, ''),
 };
 
 /** Reports an event by its name alone, which is sent unchanged. */
-export const logAnalyticsEvent = (name: string) => Util.fireAnalyticsEvent(name, { reCaseName: false });
+export const logAnalyticsEvent = (name: string) => Reports.fireAnalyticsEvent(name, { reCaseName: false });
