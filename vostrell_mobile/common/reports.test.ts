@@ -5,6 +5,7 @@ import { ApiProvider } from '../services/client/api_provider';
 import { Identity } from '../services/identity/identity';
 import { User } from '../services/identity/user';
 import { CtmEventRequest } from '../telemetry/ctm_events_bloc';
+import { telemetryHolders } from '../telemetry/holders';
 import { Reports, logAnalyticsEvent } from './reports';
 
 const settled = () => new Promise(resolve => setTimeout(resolve));
@@ -38,7 +39,7 @@ test('a report that fails does not stop the next', async () => {
 });
 
 test('a business event carries the signed-in customer', async () => {
-  appHolders.provide([[AuthBloc, () => new AuthBloc()]]);
+  appHolders.provide([[AuthBloc, () => new AuthBloc()], ...telemetryHolders]);
   const post = jest.spyOn(ApiProvider, 'post').mockResolvedValue({});
   const request = new CtmEventRequest({ agreementNumber: '92A1', ctmEventType: 'SUCCESSFUL_POLICY_CHANGE' });
   Reports.submitCtmEvent(request);

@@ -1,7 +1,8 @@
+import { appHolders } from '../../base/bloc_react';
 import type { Json } from '../../base/model';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { LogFirebaseAnalyticsEvent, LogFirebaseUserPropertyEvent, analyticsBloc } from '../telemetry/analytics_bloc';
-import { type CtmEventRequest, SendCtmEvent, ctmEventsBloc } from '../telemetry/ctm_events_bloc';
+import { type CtmEventRequest, CtmEventsBloc, SendCtmEvent } from '../telemetry/ctm_events_bloc';
 import {
   LogUxcamEvent,
   LogUxcamUserPropertyEvent,
@@ -35,7 +36,7 @@ export const Reports = {
   /** Reports the step to the insurer as one of the signed-in customer. */
   submitCtmEvent(request: CtmEventRequest) {
     const { ecn } = signedInCustomer();
-    ctmEventsBloc.add(new SendCtmEvent(request.copyWith({ ecn })));
+    appHolders.find(CtmEventsBloc).add(new SendCtmEvent(request.copyWith({ ecn })));
   },
 };
 

@@ -1,7 +1,6 @@
 import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument, type RouteName } from '../../base/routes';
-import { ctmEventsBloc } from '../telemetry/ctm_events_bloc';
 import { tokenStore } from './client/token_store';
 
 /** Opens the signed-out home, which begins with the sign-in page, and removes all other pages. */
@@ -22,6 +21,5 @@ export async function endSession(): Promise<void> {
 
 export async function forgetCustomer(): Promise<void> {
   appHolders.logout();
-  ctmEventsBloc.logout();
   await tokenStore.clear();
 }

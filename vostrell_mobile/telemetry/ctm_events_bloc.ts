@@ -24,10 +24,10 @@ export class SendCtmEvent {
   constructor(readonly ctmEvent: CtmEventRequest) {}
 }
 
-class CtmEventsBloc extends TelemetryBloc<SendCtmEvent> {
+/** One of the app's holders, so that sign-out drops the events that still wait. */
+export class CtmEventsBloc extends TelemetryBloc<SendCtmEvent> {
   protected async report({ ctmEvent }: SendCtmEvent) {
     const headers = HeadersProvider.getRequestHeaders();
     await ApiProvider.post({ path: 'events', headers, body: ctmEvent.toJson(), protected: true });
   }
 }
-export const ctmEventsBloc = new CtmEventsBloc();

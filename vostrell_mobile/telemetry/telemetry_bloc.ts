@@ -1,9 +1,6 @@
 import { Bloc } from '../../base/bloc';
 
-/**
- * Hands reports to a service, one after the other; nothing waits for them. These holders are not among the app's, since
- * no page looks at them and sign-out leaves all but the business events alone.
- */
+/** Hands reports to a service, one after the other; nothing waits for them. */
 export abstract class TelemetryBloc<Event> extends Bloc<Event, undefined> {
   protected abstract report(event: Event): void | Promise<void>;
 
