@@ -33,7 +33,7 @@ test('a new customer signs up, and logs in again with the new name', async ({ pa
   await page.getByRole('textbox', { name: 'Email Address' }).fill('amelia@example.com');
   service.answer('accounts', { method: 'POST', drop: true });
   await next.click();
-  await acknowledge(page, 'Your sign-up may have gone through.');
+  await acknowledge(page, 'your sign-up may have gone through.');
   await next.click();
   await signOut(page);
   await signIn(page, 'ameliahart', 'Meadow42!');

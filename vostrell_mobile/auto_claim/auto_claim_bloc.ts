@@ -1,5 +1,6 @@
 import { Bloc } from '../../base/bloc';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import { generalMessage, settings } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
@@ -149,8 +150,10 @@ function withServiceAdditions(sent: AutoClaimData, { answer }: { answer: AutoCla
   });
 }
 
-const mayBeOpened = `We didn't get a confirmation, but starting your claim may have gone through. Check your connection and try again. If your claims then list this incident twice, call us at ${settings.phone.claimsAndRoadside}.`;
-const mayBeSaved =
-  "We didn't get a confirmation, but saving this page may have gone through. Check your connection, then continue again to be sure.";
+const mayBeOpened = mayHaveGoneThrough(
+  'starting your claim',
+  `Check your connection and try again. If your claims then list this incident twice, call us at ${settings.phone.claimsAndRoadside}.`,
+);
+const mayBeSaved = mayHaveGoneThrough('saving this page', 'Check your connection, then continue again to be sure.');
 
 const messageOf = (error: unknown) => (error instanceof MobileException && error.messages.message) || generalMessage;

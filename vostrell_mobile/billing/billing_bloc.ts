@@ -1,10 +1,10 @@
 import { Bloc } from '../../base/bloc';
 import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import type { BillingAccount } from '../services/billing/billing_account';
 import { BillingProvider } from '../services/billing/billing_provider';
 import { isOutcomeUnknown } from '../services/client/exceptions';
 import { signedInCustomer } from '../services/signed_in_customer';
-import { mayHaveGoneThrough } from './billing_texts';
 
 class RetrieveBillingAccounts {
   readonly kind = 'RetrieveBillingAccounts';
@@ -53,7 +53,9 @@ export class BillingBloc extends Bloc<BillingEvent, BillingState> {
     const payment = { ecn: signedInCustomer().ecn, accountNumber, paymentId: currentBill?.scheduledPayments[0]?.id };
     const response = await this.orReport(BillingProvider.cancelPayment(payment));
     if (isOutcomeUnknown(response)) {
-      return new FailedToCancelPayment(mayHaveGoneThrough('your cancellation', { check: 'your bill' }));
+      return new FailedToCancelPayment(
+        mayHaveGoneThrough('your cancellation', 'Please check your bill before you try again.'),
+      );
     }
     return response?.statusCode === 204 ? new PaymentCancelled() : new FailedToCancelPayment();
   }

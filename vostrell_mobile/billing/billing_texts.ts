@@ -15,7 +15,3 @@ export const lastFour = (number = '') => number.slice(-4);
 
 export const agentOrCall = `please contact your local agent or call ${settings.phone.customerService}.`;
 export const serviceHours = 'Representatives are available Monday through Friday from 8AM to 9PM EST.';
-
-/** What the customer is told when a call's answer was lost. */
-export const mayHaveGoneThrough = (what: string, { check }: { check: string }) =>
-  `We didn't get a confirmation, but ${what} may have gone through. Please check ${check} before you try again.`;

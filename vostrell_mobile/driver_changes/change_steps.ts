@@ -1,3 +1,4 @@
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
@@ -12,8 +13,10 @@ import type { DriverRequest } from './driver_models';
 /** The service may have taken the step or not. */
 export class AnswerLost extends Error {}
 
-export const answerLostMessage =
-  'We didn’t get an answer, so this step may have gone through. Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.';
+export const answerLostMessage = mayHaveGoneThrough(
+  'this step',
+  'Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.',
+);
 
 /** An answer that cannot be read says as little as none. */
 const answerTo = <Answer>(call: Promise<Answer>) =>

@@ -1,11 +1,11 @@
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { MobileException } from '../services/client/exceptions';
 import { generalMessage, settings } from '../settings';
 
 export const generalChangeMessage = `We’re sorry we’re having trouble processing this change. You may try again later or use ${settings.web.name} to make this update.`;
 
 /** What the customer reads after the answer to "Submit" was lost. */
-export const unconfirmedMessage = (advice: string) =>
-  `We couldn’t confirm your change, but it may have gone through. ${advice}`;
+export const unconfirmedMessage = (advice: string) => mayHaveGoneThrough('your change', advice);
 
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {

@@ -1,5 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { dashedPhone } from '../../common/fields/phone_field';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
@@ -18,7 +19,7 @@ export class SavePreference {
 }
 type PreferencesEvent = PreferencesLoadData | UpdatePreferences | SavePreference;
 
-const mayBeSaved = 'Your changes may have gone through. Please check your choices and save them again to be sure.';
+const mayBeSaved = mayHaveGoneThrough('your changes', 'Please check your choices and save them again to be sure.');
 
 /** With neither, the record is on its way. */
 class PreferencesState {

@@ -3,6 +3,7 @@ import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { generalMessage } from '../../settings';
@@ -43,7 +44,7 @@ export function useProfileChange(page: string) {
 
 function warnOfLostAnswer(change: ProfileInfoEvent) {
   const warn = (check: string) =>
-    void showAlert({ message: `Your change may have gone through. Please check ${check}.` });
+    void showAlert({ message: mayHaveGoneThrough('your change', `Please check ${check}.`) });
   if (change instanceof UpdateUsernameEvent) return warn('whether you can log in with your new username');
   if (change instanceof UpdatePasswordEvent) return warn('whether you can log in with your new password');
   reloadAccount();

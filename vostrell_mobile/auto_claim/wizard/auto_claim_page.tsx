@@ -65,7 +65,7 @@ async function giveUpClaim() {
   const takingBack = appHolders.find(AutoClaimBloc).submit(new ServiceOfferingsTakeBackEvent());
   forgetClaim();
   const outcome = await takingBack;
-  const message = typeof outcome === 'object' && bookingTrouble(outcome.state.booking);
+  const message = typeof outcome === 'object' && 'state' in outcome && bookingTrouble(outcome.state.booking);
   if (message) void showAlert({ message });
 }
 

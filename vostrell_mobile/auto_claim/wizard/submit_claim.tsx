@@ -1,6 +1,7 @@
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { settings } from '../../settings';
 import type { AutoClaimState } from '../auto_claim_state';
 
@@ -20,7 +21,10 @@ export const DragToSubmit = ({ onSubmit }: { onSubmit(resetDrag: () => void): un
 );
 
 export const mayBeSubmittedWarning = ({ autoClaimData }: AutoClaimState) =>
-  `We didn't get a confirmation, but your claim ${autoClaimData.claimNumber} may have gone through. Before you start a new claim, check for our confirmation email or call us at ${settings.phone.claimsAndRoadside}.`;
+  mayHaveGoneThrough(
+    `your claim ${autoClaimData.claimNumber}`,
+    `Before you start a new claim, check for our confirmation email or call us at ${settings.phone.claimsAndRoadside}.`,
+  );
 
 export const showSubmissionFailed = (claim: AutoClaimState) =>
   void showAlert({

@@ -1,4 +1,5 @@
 import { Bloc } from '../../../base/bloc';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
 import type { PaymentMethodResponse } from '../../services/billing/payment_method';
@@ -6,7 +7,6 @@ import { BankPaymentMethodAddRequest } from '../../services/billing/payment_meth
 import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
-import { mayHaveGoneThrough } from '../billing_texts';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
 import { type TypedCard, cardRequest } from '../enter_method/card_request';
 
@@ -44,7 +44,7 @@ export class AutomaticPaymentChangedUnsuccessfulState extends AutomaticPaymentSt
 }
 export class AutomaticPaymentChangeUnconfirmedState extends AutomaticPaymentChangedUnsuccessfulState {
   constructor() {
-    super(mayHaveGoneThrough('your change', { check: 'the automatic payment on your bill' }));
+    super(mayHaveGoneThrough('your change', 'Please check the automatic payment on your bill before you try again.'));
   }
 }
 

@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
-import { lastFour, mayHaveGoneThrough } from '../billing_texts';
+import { lastFour } from '../billing_texts';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
 import {
@@ -60,7 +61,8 @@ const sentences: [Standing, (accounts: string) => string][] = [
   ['refused', accounts => `Not enrolled: ${accounts}`],
   [
     'unconfirmed',
-    accounts => mayHaveGoneThrough(`the enrollment of ${accounts}`, { check: 'your automatic payments' }),
+    accounts =>
+      mayHaveGoneThrough(`the enrollment of ${accounts}`, 'Please check your automatic payments before you try again.'),
   ],
 ];
 

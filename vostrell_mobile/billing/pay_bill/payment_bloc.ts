@@ -1,4 +1,5 @@
 import { Bloc } from '../../../base/bloc';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { EnvConfig } from '../../env_config';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { BillingProvider } from '../../services/billing/billing_provider';
@@ -8,7 +9,6 @@ import type { PaymentMethod } from '../../services/billing/payment_method';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
-import { mayHaveGoneThrough } from '../billing_texts';
 import { AlternatePay } from './alternate_pay';
 
 export class MakePaymentEvent {
@@ -52,7 +52,7 @@ export class FailedToMakePaymentState extends PaymentFailure {
 }
 class UnconfirmedPayment extends FailedToMakePaymentState {
   constructor() {
-    super(mayHaveGoneThrough('your payment', { check: 'your bill and your payment history' }));
+    super(mayHaveGoneThrough('your payment', 'Please check your bill and your payment history before you try again.'));
   }
 }
 

@@ -1,4 +1,5 @@
 import { Bloc } from '../../../base/bloc';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
 import type { Payer } from '../../services/billing/payer';
 import { type PaymentMethod, PaymentMethodResponse } from '../../services/billing/payment_method';
@@ -6,7 +7,6 @@ import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from '../../ser
 import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
-import { mayHaveGoneThrough } from '../billing_texts';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
 import { type TypedCard, cardRequest, parseExpiryMonthYear } from '../enter_method/card_request';
 
@@ -69,7 +69,7 @@ export class PaymentMethodChangedUnsuccessfulState extends PaymentMethodState {
 /** The answer was lost, so the list may have changed after all. */
 export class PaymentMethodChangeUnconfirmedState extends PaymentMethodChangedUnsuccessfulState {
   constructor() {
-    super(mayHaveGoneThrough('your change', { check: 'your saved payment methods' }));
+    super(mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.'));
   }
 }
 

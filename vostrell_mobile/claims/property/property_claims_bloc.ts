@@ -1,4 +1,5 @@
 import { Bloc } from '../../../base/bloc';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { settings } from '../../settings';
 import { ClaimsDataProvider } from '../claims_data_provider';
@@ -59,7 +60,10 @@ const phone = settings.phone.claimsAndRoadside;
 const notCreated = `There was an unexpected problem creating your claim. Please try again later or call ${phone}.`;
 const notUpdated = `There was an error updating your claim. Please try again or call ${phone} for assistance.`;
 const unconfirmed = ({ claimNumber }: PropertyClaim) =>
-  `We didn't get a confirmation, but your claim may have gone through. Before you submit it again, please look for our confirmation email, or call ${phone} and ask about claim ${claimNumber}.`;
+  mayHaveGoneThrough(
+    'your claim',
+    `Before you submit it again, please look for our confirmation email, or call ${phone} and ask about claim ${claimNumber}.`,
+  );
 
 /** One property claim, from its first notice to its submission. */
 export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaimsState> {

@@ -1,3 +1,4 @@
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { settings } from '../../settings';
 
 const serviceNames = { bastrynAuto: 'repair shop', driveIn: 'drive-in', secondaryTow: 'tow', rentalCar: 'rental car' };
@@ -39,8 +40,8 @@ const troubleAfter: Record<Booking['outcome'], (booking: Booking) => (string | f
   ],
   unknown: ({ asked, held }) => [
     asked.length > 0
-      ? `We didn't get a confirmation, but your booking of the ${named(asked)} may have gone through.`
-      : held.length > 0 && `We didn't get a confirmation, but canceling the ${named(held)} may have gone through.`,
+      ? mayHaveGoneThrough(`your booking of the ${named(asked)}`)
+      : held.length > 0 && mayHaveGoneThrough(`canceling the ${named(held)}`),
   ],
 };
 

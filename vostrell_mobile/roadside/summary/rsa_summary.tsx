@@ -4,6 +4,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { useSend } from '../../common/use_send';
 import { settings } from '../../settings';
 import { RsaBloc, RsaOutcomeUnknownState, RsaSubmitEvent, RsaSuccessState } from '../rsa_bloc';
@@ -12,7 +13,10 @@ import { RsaPage, useRsaRequest } from '../rsa_page';
 import { type Section, summarySections } from './summary_sections';
 
 const refused = 'There was a problem submitting the claim. Please try again later.';
-const unconfirmed = `We didn't get a confirmation, but your request may have gone through. Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`;
+const unconfirmed = mayHaveGoneThrough(
+  'your request',
+  `Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`,
+);
 
 export function RSASummary() {
   const request = useRsaRequest();

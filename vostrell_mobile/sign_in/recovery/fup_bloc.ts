@@ -1,6 +1,7 @@
 import { Bloc } from '../../../base/bloc';
 import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
 import { updateKeptCredentials } from '../../common/kept_credentials';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -77,7 +78,7 @@ export class UpdatedUsernamePasswordState extends FupState {
 
 const esaVersion = '2.0';
 
-const mayBeChanged = 'Your change may have gone through. Please check whether you can log in with your new password.';
+const mayBeChanged = mayHaveGoneThrough('your change', 'Please check whether you can log in with your new password.');
 
 /** Gives a customer who forgot the user name or password new ones, once a code has confirmed the identity. */
 export class FupBloc extends Bloc<FupEvent, FupState> {

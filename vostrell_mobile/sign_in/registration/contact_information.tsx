@@ -5,6 +5,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, dashedPhone } from '../../common/fields/phone_field';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { phoneDigits } from '../../common/phone_digits';
 import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
@@ -15,8 +16,10 @@ import { FlowPage, Instructions } from '../flow_page';
 import { tellOfOutage } from '../outage';
 import { FailedToRegisterUser, RegBloc, RegisterUserEvent, RegistrationInDoubt, UserRegistered } from './reg_bloc';
 
-const mayBeRegistered =
-  'Your sign-up may have gone through. Please check whether you can log in with your new username and password.';
+const mayBeRegistered = mayHaveGoneThrough(
+  'your sign-up',
+  'Please check whether you can log in with your new username and password.',
+);
 
 interface Entries {
   emailAddress: string;
