@@ -6,7 +6,7 @@ import { Person } from '../../vostrell_mobile/services/policies/person';
 import { signIn } from '../../vostrell_mobile/services/test_sandbox';
 import { AssignedDriverVehicle } from '../../vostrell_mobile/services/vehicles/vehicles_covered';
 
-const { addDriver, editDriver, removeDriver, updateDriverVehicleAssignmentForDriver } = DriverDataProvider;
+const { addDriver, editDriver, removeDriver, assignDrivers } = DriverDataProvider;
 
 test('a removed driver can be neither edited nor assigned, and nobody gets their identifier', async () => {
   await signIn('carlamendez');
@@ -19,7 +19,7 @@ test('a removed driver can be neither edited nor assigned, and nobody gets their
 
   await expect(editDriver(change, 3, zoe)).rejects.toMatchObject({ statusCode: 404 });
   const assignment = new AssignedDriverVehicle({ driverId: '3', vehicleId: '1' });
-  await expect(updateDriverVehicleAssignmentForDriver(change, [assignment])).rejects.toMatchObject({ statusCode: 400 });
+  await expect(assignDrivers(change, [assignment])).rejects.toMatchObject({ statusCode: 400 });
   const { driversByChangeId } = await addDriver(change, zoe);
   expect(driversByChangeId?.map(({ driverId }) => driverId)).toEqual([1, 2, 4]);
 });

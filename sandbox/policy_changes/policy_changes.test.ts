@@ -7,7 +7,7 @@ import { OpenChanges } from './open_changes';
 
 const ecn = '43100610';
 const policyNumber = 'AU 6100 418';
-const { createPolicyChange, fetchQuoteChange, fetchIssuePolicyChangeData, deletePolicyChange } = PolicyChangesProvider;
+const { createPolicyChange, ratePolicyChange, issuePolicyChange, deletePolicyChange } = PolicyChangesProvider;
 
 beforeEach(() => signIn('helenbrooks'));
 
@@ -21,18 +21,18 @@ async function removeVehicle() {
 
 test('an issued change shows in the details and in the list, at the price that was rated', async () => {
   const policyChangeId = await removeVehicle();
-  const { premium } = await fetchQuoteChange(policyChangeId);
+  const { premium } = await ratePolicyChange(policyChangeId);
   expect(premium?.changeInCost?.amount).toBeLessThan(0);
   expect((await details()).vehiclesCovered).toHaveLength(2);
 
-  const issued = await fetchIssuePolicyChangeData({ policyChangeId, policyNumber });
+  const issued = await issuePolicyChange({ policyChangeId, policyNumber });
   expect(issued).toMatchObject({ policyNumber, effectiveDate: '2030-01-15', premium });
   const { vehiclesCovered, policySummary } = await details();
   expect(vehiclesCovered.map(({ model }) => model)).toEqual(['Odyssey']);
   expect(policySummary?.premiumDetail?.monthly).toBe(premium?.newMonthlyPremium?.amount);
   const { agreements } = await PoliciesDataProvider.fetchPoliciesData({ ecn });
   expect(agreements?.[0].vehicleList?.map(({ model }) => model)).toEqual(['Odyssey', 'Swift']);
-  await expect(fetchIssuePolicyChangeData({ policyChangeId, policyNumber })).rejects.toMatchObject({ statusCode: 404 });
+  await expect(issuePolicyChange({ policyChangeId, policyNumber })).rejects.toMatchObject({ statusCode: 404 });
 });
 
 test('a deleted change leaves the policy as it was', async () => {
@@ -40,7 +40,7 @@ test('a deleted change leaves the policy as it was', async () => {
   const policyChangeId = await removeVehicle();
   await deletePolicyChange(policyChangeId);
   expect(await details()).toEqual(before);
-  await expect(fetchQuoteChange(policyChangeId)).rejects.toMatchObject({ statusCode: 404 });
+  await expect(ratePolicyChange(policyChangeId)).rejects.toMatchObject({ statusCode: 404 });
 });
 
 test("another customer's change is unknown", async () => {

@@ -1,4 +1,3 @@
-import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
@@ -12,11 +11,6 @@ import type { DriverRequest } from './driver_models';
 
 /** The service may have taken the step or not. */
 export class AnswerLost extends Error {}
-
-export const answerLostMessage = mayHaveGoneThrough(
-  'this step',
-  'Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.',
-);
 
 /** An answer that cannot be read says as little as none. */
 const answerTo = <Answer>(call: Promise<Answer>) =>
@@ -58,7 +52,7 @@ export async function storeDiscount(change: DriverChange, discount: EligibleDisc
 }
 
 export async function storeAssignments(change: DriverChange, assignments: readonly AssignedDriverVehicle[]) {
-  await answerTo(DriverDataProvider.updateDriverVehicleAssignmentForDriver(change, assignments));
+  await answerTo(DriverDataProvider.assignDrivers(change, assignments));
   return withLastDriver(change, { assignments });
 }
 

@@ -1,5 +1,5 @@
 import { Bloc } from '../../base/bloc';
-import { popUpMessageOf } from '../policy_changes/failure_message';
+import { answerLostMessage, popUpMessageOf } from '../policy_changes/failure_message';
 import { type RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { Driver } from '../services/policy_details/driver';
@@ -8,7 +8,6 @@ import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covere
 import {
   AnswerLost,
   addDriver,
-  answerLostMessage,
   beginAnew,
   editDriver,
   openChange,
@@ -166,7 +165,7 @@ async function advance(change: DriverChange, event: DriverEvent): Promise<Driver
   if (event instanceof MaritalStatusFlowSubmitEvent) return new DriverState(await changePartner(change, event));
   if (event instanceof AssignDvaDriverFlowEvent)
     return new DriverState(await storeAssignments(change, event.vehicleDrivers));
-  return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.fetchQuoteChange(policyChangeId)));
+  return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.ratePolicyChange(policyChangeId)));
 }
 
 async function addOrEdit(change: DriverChange, { driverRequest, details }: AddEditDriverSubmitEvent) {

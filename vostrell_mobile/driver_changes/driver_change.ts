@@ -1,7 +1,7 @@
 import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles';
 import type { PendingChange } from '../policy_changes/pending_change';
-import type { Driver } from '../services/policy_details/driver';
 import type { Person } from '../services/policies/person';
+import type { Driver } from '../services/policy_details/driver';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import { Suffix } from './code_tables';
@@ -44,8 +44,6 @@ export interface DriverChange extends PendingChange {
   /** The service may hold more than `changedDrivers` says, so the change has to begin anew before it goes on. */
   isInDoubt?: boolean;
 }
-
-export const isCalifornia = ({ policyState }: { policyState?: string }) => policyState === 'CA';
 
 /** The policy's driver whose data the pages show; none while they take those of a new driver. */
 export const editedDriver = ({ driverFlowName, choiceSelected, driver }: DriverChange) =>

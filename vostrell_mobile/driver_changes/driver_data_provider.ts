@@ -1,4 +1,4 @@
-import { RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
+import { putAssignments } from '../policy_changes/assignment/put_assignments';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
 import { HeadersProvider } from '../services/client/headers_provider';
@@ -23,9 +23,6 @@ const driverCall = (path: string, { policyState }: OpenChange, driver: DriverReq
   body: { driver: driver.toJson(), state: policyState ?? null },
   protected: true,
 });
-
-const assign = (path: string, assignments: readonly AssignedDriverVehicle[]) =>
-  ApiProvider.put({ ...ratingCall(path), body: { vehicleDrivers: assignments.map(entry => entry.toJson()) } });
 
 export const DriverDataProvider = {
   async addDriver(change: OpenChange, driver: DriverRequest) {
@@ -55,16 +52,12 @@ export const DriverDataProvider = {
     return EligibleDiscount.fromJson(await ApiProvider.put({ ...call, body: discount.toJson(), expects: 'content' }));
   },
 
-  /** For a change of drivers. */
-  updateDriverVehicleAssignmentForDriver: async (change: OpenChange, assignments: readonly AssignedDriverVehicle[]) =>
-    AssignmentsResponse.fromJson(
-      await assign(path`policy-changes/${change.policyChangeId}/driver/driver-vehicle-assignments`, assignments),
-    ),
-
-  /** For a change of vehicles, which this call also rates. */
-  async updateDriverVehicleAssignment(change: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
-    const answer = await assign(path`policy-changes/${change.policyChangeId}/driver-vehicle-assignments`, assignments);
-    return priced(RatePolicyChangeResponse.fromJson(answer));
+  async assignDrivers({ policyChangeId }: OpenChange, assignments: readonly AssignedDriverVehicle[]) {
+    const answer = await putAssignments(
+      path`policy-changes/${policyChangeId}/driver/driver-vehicle-assignments`,
+      assignments,
+    );
+    return AssignmentsResponse.fromJson(answer);
   },
 
   async validateAddress(address: string) {

@@ -1,9 +1,7 @@
 import type { Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
-import type { VehicleChangeToAssign } from '../policy_changes/drivers_and_vehicles';
-import { AddRemoveDriverDVA, AddRemoveDriverPrinciple } from './assignment/driver_flow_pages';
-import type { Pairing } from './assignment/pairing';
-import { DriverVehicleAssignment } from './assignment/vehicle_flow_pages';
+import type { Pairing } from '../policy_changes/assignment/pairing';
+import { AddRemoveDriverDVA, AddRemoveDriverPrinciple } from './assignment_pages';
 import { AddEditDriverDiscounts } from './discounts/add_edit_driver_discounts';
 import { DriverBloc } from './driver_bloc';
 import type { DriverChange } from './driver_change';
@@ -23,8 +21,6 @@ interface DriverChangesRoutes {
   '/addRemoveDriverPrinciple': Route<'policies', { change: DriverChange; pairing: Pairing }>;
   '/driverReview': Route<'policies', DriverChange>;
   '/driverSuccess': Route<'policies', DriverChange>;
-  DriverVehicleAssignmentScreen: Route<'policies', VehicleChangeToAssign>;
-  RemoveVehicleDVA: Route<'policies', VehicleChangeToAssign>;
 }
 declare module '../../base/routes' {
   interface Routes extends DriverChangesRoutes {}
@@ -41,8 +37,6 @@ export const driverChangesRoutes: RouteTables<DriverChangesRoutes> = {
     '/addRemoveDriverPrinciple': paired => <AddRemoveDriverPrinciple {...paired} />,
     '/driverReview': change => <AddEditRemoveDriverReview change={change} />,
     '/driverSuccess': change => <AddEditRemoveDriverSuccess change={change} />,
-    DriverVehicleAssignmentScreen: change => <DriverVehicleAssignment change={change} />,
-    RemoveVehicleDVA: change => <DriverVehicleAssignment change={change} />,
   },
 };
 export const driverChangesHolders: Provided = [[DriverBloc, () => new DriverBloc()]];

@@ -45,11 +45,11 @@ export const ChangeSuccessPage = ({
     continueText="Return to policy"
     onContinue={() => returnToPolicy(change)}
   >
-    <SuccessVehicleChange {...body} />
+    <IssuedChange {...body} />
   </WizardPage>
 );
 
-export const SuccessVehicleChange = ({ issued, showsNextBill, newVehicle }: IssuedProps) => (
+export const IssuedChange = ({ issued, showsNextBill, newVehicle }: IssuedProps) => (
   <View style={styles.body}>
     <View style={styles.head}>
       <View style={styles.mark}>

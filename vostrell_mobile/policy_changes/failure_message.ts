@@ -7,6 +7,12 @@ export const generalChangeMessage = `We’re sorry we’re having trouble proces
 /** What the customer reads after the answer to "Submit" was lost. */
 export const unconfirmedMessage = (advice: string) => mayHaveGoneThrough('your change', advice);
 
+/** The same after a step before it. */
+export const answerLostMessage = mayHaveGoneThrough(
+  'this step',
+  'Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.',
+);
+
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {
   if (!(error instanceof MobileException)) return fixed;

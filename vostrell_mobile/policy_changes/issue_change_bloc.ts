@@ -24,7 +24,7 @@ export class IssueChangeBloc extends Bloc<IssuePolicyChange, IssueChangeState> {
 
   async *mapEventToState({ change }: IssuePolicyChange) {
     try {
-      yield { issued: await PolicyChangesProvider.fetchIssuePolicyChangeData(change), mayBeIssued: false };
+      yield { issued: await PolicyChangesProvider.issuePolicyChange(change), mayBeIssued: false };
     } catch (error) {
       const isUnreadable = !(error instanceof MobileException);
       yield { error, mayBeIssued: this.state.mayBeIssued || isOutcomeUnknown(error) || isUnreadable };

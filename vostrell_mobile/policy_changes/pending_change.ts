@@ -10,6 +10,8 @@ export interface PendingChange {
   isFromPolicyScroll?: boolean;
 }
 
+export const isCalifornia = ({ policyState }: { policyState?: string }) => policyState === 'CA';
+
 /** Tells the insurer how a change ended; `actionCaptured` names the change, or the page that was left. */
 export const reportChange = (
   ctmEventType: CtmEventRequest['ctmEventType'],

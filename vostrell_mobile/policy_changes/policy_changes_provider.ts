@@ -21,19 +21,13 @@ export const PolicyChangesProvider = {
     return PolicyChangeResponse.fromJson(await ApiProvider.post({ ...changeCall('policy-changes/'), body }));
   },
 
-  async fetchQuoteChange(policyChangeId: string) {
+  async ratePolicyChange(policyChangeId: string) {
     const answer = await ApiProvider.patch(ratingCall(path`policy-changes/${policyChangeId}/rate`));
     return RatePolicyChangeResponse.fromJson(answer);
   },
 
   /** A GET that changes the policy: only the customer's own "Submit" may send it. */
-  async fetchIssuePolicyChangeData({
-    policyChangeId,
-    policyNumber,
-  }: {
-    policyChangeId?: string;
-    policyNumber?: string;
-  }) {
+  async issuePolicyChange({ policyChangeId, policyNumber }: { policyChangeId?: string; policyNumber?: string }) {
     const call = ratingCall(path`policy-changes/${policyChangeId}/${policyNumber}/issue`);
     return IssuePolicyChangeResponse.fromJson(await ApiProvider.get({ ...call, expects: 'content' }));
   },

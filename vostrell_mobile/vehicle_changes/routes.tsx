@@ -8,6 +8,8 @@ import { AddReplaceVehicleGarage, AddReplaceVehicleRegdOwner } from './add_repla
 import { AddReplaceVehicleReview, type RatedInFlow } from './add_replace/review_page';
 import type { StepName } from './add_replace/steps';
 import { AddReplaceVehicleUsage } from './add_replace/usage_page';
+import { DriverVehicleAssignment } from './assignment/assignment_pages';
+import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import { VinBloc } from './catalogue/vin_bloc';
 import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
 import { UpdateVehicleCustomizations } from './edit/customizations_page';
@@ -36,6 +38,8 @@ interface VehicleChangesRoutes
   ConfirmRemoveVehicle: Route<'policies', RatedRemoval>;
   /** The same page, behind the assignment of drivers. */
   ConfirmVehicleRemove: Route<'policies', RatedRemoval>;
+  DriverVehicleAssignmentScreen: Route<'policies', VehicleChangeToAssign>;
+  RemoveVehicleDVA: Route<'policies', VehicleChangeToAssign>;
 }
 declare module '../../base/routes' {
   interface Routes extends VehicleChangesRoutes {}
@@ -88,5 +92,8 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
     ),
     ConfirmRemoveVehicle: removal => <ConfirmVehicleRemove {...removal} />,
     ConfirmVehicleRemove: removal => <ConfirmVehicleRemove {...removal} />,
+
+    DriverVehicleAssignmentScreen: change => <DriverVehicleAssignment change={change} />,
+    RemoveVehicleDVA: change => <DriverVehicleAssignment change={change} />,
   },
 };

@@ -1,8 +1,9 @@
 import { Bloc } from '../../base/bloc';
-import type { DriversAndVehicles, VehicleChangeToAssign } from '../policy_changes/drivers_and_vehicles';
+import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles';
 import { changeFailureMessage } from '../policy_changes/failure_message';
 import type { PendingChange } from '../policy_changes/pending_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
+import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import type { PolicyToChange } from './start_change';
 
 interface OpenChange extends PendingChange {

@@ -1,4 +1,5 @@
 import { Model, list, object } from '../../base/model';
+import { putAssignments } from '../policy_changes/assignment/put_assignments';
 import { driversAndVehicles } from '../policy_changes/drivers_and_vehicles';
 import { RatePolicyChangeResponse, VehicleChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { changeCall, ratingCall } from '../policy_changes/policy_changes_provider';
@@ -64,5 +65,10 @@ export const VehicleChangesProvider = {
     const call = changeCall(path`policy-changes/${policyChangeId}/vehicles/${vehicleId}`);
     const removal = RemoveVehicleResponse.fromJson(await ApiProvider.delete({ ...call, query: { state } }));
     return removal.assignedVehicles ? removal : priced(removal);
+  },
+
+  async assignDrivers(policyChangeId: ChangeId, assignments: readonly AssignedDriverVehicle[]) {
+    const answer = await putAssignments(path`policy-changes/${policyChangeId}/driver-vehicle-assignments`, assignments);
+    return priced(RatePolicyChangeResponse.fromJson(answer));
   },
 };

@@ -12,8 +12,8 @@ import { SearchableListSelector } from '../../../vostrell_ui/selectors/list_sele
 import { Heading } from '../../../vostrell_ui/text/text';
 import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
+import { answerLostMessage } from '../../policy_changes/failure_message';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
-import { answerLostMessage } from '../change_steps';
 import { AnswerLostState, DriverBloc, DriverErrorState, UpdateAddEditDriverDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';

@@ -1,4 +1,5 @@
-import { type DriverChange, isCalifornia, isCoupled } from '../driver_change';
+import { isCalifornia } from '../../policy_changes/pending_change';
+import { type DriverChange, isCoupled } from '../driver_change';
 
 /** The way through a driver change. Each rule lists the pages that may follow; the first that is due opens. */
 export type NextPage = 'discounts' | 'maritalStatus' | 'assignment' | 'review';

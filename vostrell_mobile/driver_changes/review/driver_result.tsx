@@ -1,6 +1,6 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
-import { SuccessVehicleChange } from '../../policy_changes/change_success_page';
+import { IssuedChange } from '../../policy_changes/change_success_page';
 import { unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
@@ -45,7 +45,7 @@ export function AddEditRemoveDriverSuccess({ change }: { change: DriverChange })
       {...(outcome && wayOut)}
     >
       {issued ? (
-        <SuccessVehicleChange issued={issued} />
+        <IssuedChange issued={issued} />
       ) : (
         <NoAnswer hasFailed={outcome !== undefined} text={mayBeIssued ? pullAgain : undefined} />
       )}

@@ -1,6 +1,6 @@
 import { useBlocState } from '../../../base/bloc_react';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { ConfirmVehicleChange, type RatedVehicle } from '../../policy_changes/confirm_vehicle_change';
+import { ConfirmVehicleChange, type RatedVehicle } from '../confirm_vehicle_change';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import { generalMessage } from '../../settings';
 import type { InFlow } from './step_page';

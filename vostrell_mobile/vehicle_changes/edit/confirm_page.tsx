@@ -1,6 +1,6 @@
 import { useBlocState } from '../../../base/bloc_react';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { ConfirmVehicleChange } from '../../policy_changes/confirm_vehicle_change';
+import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { type InFlow, frameOf, updatedVehicleText } from './edit_page';
 

@@ -1,5 +1,5 @@
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import type { VehicleChangeToAssign } from '../../policy_changes/drivers_and_vehicles';
+import type { VehicleChangeToAssign } from '../assignment/change_to_assign';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
 import { vehicleText } from '../../policy_changes/vehicle_text';

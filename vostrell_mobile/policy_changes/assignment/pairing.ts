@@ -1,6 +1,6 @@
-import type { DriversAndVehicles } from '../../policy_changes/drivers_and_vehicles';
 import { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
-import { isCalifornia } from '../driver_change';
+import type { DriversAndVehicles } from '../drivers_and_vehicles';
+import { isCalifornia } from '../pending_change';
 
 /** A form's choices by the name of their field; each is the identifier of a vehicle or of a driver. */
 export type Choices = Readonly<Record<string, number | undefined>>;

@@ -1,11 +1,11 @@
-import { DriverByChangeId, VehiclesByChangeId } from '../../policy_changes/drivers_and_vehicles';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
+import { DriverInChange, VehicleInChange } from '../drivers_and_vehicles';
 import { assignmentsOf, driverOf, sharedVehicles, vehicleOf, withPrincipalDrivers } from './pairing';
 
 /** All of one name, which must not matter. */
 const listsOf = (driverIds: number[], vehicleIds: number[]) => ({
-  driversByChangeId: driverIds.map(driverId => new DriverByChangeId({ driverId, driverDisplayName: 'Sam Lee' })),
-  vehiclesByChangeId: vehicleIds.map(vehicleId => new VehiclesByChangeId({ vehicleId, displayName: '2020 Kia Soul' })),
+  driversByChangeId: driverIds.map(driverId => new DriverInChange({ driverId, driverDisplayName: 'Sam Lee' })),
+  vehiclesByChangeId: vehicleIds.map(vehicleId => new VehicleInChange({ vehicleId, displayName: '2020 Kia Soul' })),
 });
 const pairs = (assignments: AssignedDriverVehicle[]) =>
   assignments.map(({ driverId, vehicleId }) => driverId && `${driverId}>${vehicleId}`);

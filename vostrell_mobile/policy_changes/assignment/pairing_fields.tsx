@@ -6,11 +6,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { type ListOption, chooseFromList } from '../../../vostrell_ui/selectors/list_dialog';
 import { PickField } from '../../../vostrell_ui/selectors/pick_field';
 import { Copy } from '../../../vostrell_ui/text/text';
-import type {
-  DriverByChangeId,
-  DriversAndVehicles,
-  VehiclesByChangeId,
-} from '../../policy_changes/drivers_and_vehicles';
+import type { DriverInChange, DriversAndVehicles, VehicleInChange } from '../drivers_and_vehicles';
 import {
   type Choices,
   type Pairing,
@@ -33,7 +29,7 @@ export function AssignmentFields({ lists, isRequired }: Strictness & { lists: Dr
   const choices: Choices = useWatch({ control: form.control });
 
   /** Where every driver needs a vehicle, the first one that they are given is their own. */
-  const makeOwn = ({ vehicleId }: VehiclesByChangeId, driverId: number | undefined) => {
+  const makeOwn = ({ vehicleId }: VehicleInChange, driverId: number | undefined) => {
     if (!isRequired || form.getFieldValue(vehicleOf(driverId)) !== undefined) return;
     form.setFieldValues({ [driverOf(vehicleId)]: undefined, [vehicleOf(driverId)]: vehicleId });
   };
@@ -76,8 +72,8 @@ export const PrincipalDriverFields = ({ pairing, isRequired }: Strictness & { pa
 const Instruction = ({ text }: { text: string }) => <Copy text={text} style={styles.instruction} />;
 
 interface DriverOfVehicleProps extends Strictness {
-  vehicle: VehiclesByChangeId;
-  drivers: readonly DriverByChangeId[];
+  vehicle: VehicleInChange;
+  drivers: readonly DriverInChange[];
   onSelected?(driverId: number | undefined): void;
 }
 

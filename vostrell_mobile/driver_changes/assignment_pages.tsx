@@ -1,16 +1,23 @@
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
-import { Heading } from '../../../vostrell_ui/text/text';
-import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
-import { AssignDvaDriverFlowEvent } from '../driver_bloc';
-import { type DriverChange, isCalifornia } from '../driver_change';
-import { DriverPage } from '../navigation/driver_page';
-import { afterAssignment } from '../navigation/next_page';
-import { openNextPage } from '../navigation/open_page';
-import { getAnalyticsName } from '../navigation/page_names';
-import { useSendDriverEvent } from '../use_send_driver_event';
-import { type Choices, type Pairing, assignmentsOf, needsPrincipalDrivers, withPrincipalDrivers } from './pairing';
-import { AssignmentFields, PrincipalDriverFields } from './pairing_fields';
+import { navigator, page } from '../../base/navigator';
+import { Argument } from '../../base/routes';
+import { Heading } from '../../vostrell_ui/text/text';
+import {
+  type Choices,
+  type Pairing,
+  assignmentsOf,
+  needsPrincipalDrivers,
+  withPrincipalDrivers,
+} from '../policy_changes/assignment/pairing';
+import { AssignmentFields, PrincipalDriverFields } from '../policy_changes/assignment/pairing_fields';
+import { isCalifornia } from '../policy_changes/pending_change';
+import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
+import { AssignDvaDriverFlowEvent } from './driver_bloc';
+import { type DriverChange } from './driver_change';
+import { DriverPage } from './navigation/driver_page';
+import { afterAssignment } from './navigation/next_page';
+import { openNextPage } from './navigation/open_page';
+import { getAnalyticsName } from './navigation/page_names';
+import { useSendDriverEvent } from './use_send_driver_event';
 
 const headingOf = ({ driverFlowName, choiceSelected }: DriverChange) =>
   driverFlowName === 'ADD_DRIVER' || choiceSelected === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';

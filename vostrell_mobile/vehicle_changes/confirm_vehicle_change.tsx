@@ -1,8 +1,8 @@
 import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
-import { Fact } from './fact';
-import { NewCoverageCost } from './new_coverage_cost';
-import { vehicleText } from './vehicle_text';
+import { Fact } from '../policy_changes/fact';
+import { NewCoverageCost } from '../policy_changes/new_coverage_cost';
+import { vehicleText } from '../policy_changes/vehicle_text';
 
 export interface RatedVehicle {
   vehicle?: VehiclesCovered;

@@ -1,20 +1,25 @@
 import { BlocProvider, useBloc } from '../../../base/bloc_react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
+import {
+  type Choices,
+  type Pairing,
+  assignmentsOf,
+  needsPrincipalDrivers,
+  withPrincipalDrivers,
+} from '../../policy_changes/assignment/pairing';
+import { AssignmentFields, PrincipalDriverFields } from '../../policy_changes/assignment/pairing_fields';
 import { ChangePage } from '../../policy_changes/change_page';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { ConfirmVehicleChange } from '../../policy_changes/confirm_vehicle_change';
-import type { VehicleChangeToAssign } from '../../policy_changes/drivers_and_vehicles';
+import { isCalifornia } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
-import { isCalifornia } from '../driver_change';
-import { type Choices, type Pairing, assignmentsOf, needsPrincipalDrivers, withPrincipalDrivers } from './pairing';
-import { AssignmentFields, PrincipalDriverFields } from './pairing_fields';
-import { AssignDVAEvent, UpdateDVABloc, assignmentFailureMessage } from './update_dva_bloc';
+import { ConfirmVehicleChange } from '../confirm_vehicle_change';
+import { AssignDriversEvent, AssignmentBloc, assignmentFailureMessage } from './assignment_bloc';
+import type { VehicleChangeToAssign } from './change_to_assign';
 
 interface Props {
   change: VehicleChangeToAssign;
@@ -34,20 +39,18 @@ const frameOf = (change: VehicleChangeToAssign, step: Step) => ({
 
 /** Pairs drivers and vehicles after a vehicle has joined or left. */
 export const DriverVehicleAssignment = ({ change }: Props) => (
-  <BlocProvider holders={[[UpdateDVABloc, () => new UpdateDVABloc()]]}>
+  <BlocProvider holders={[[AssignmentBloc, () => new AssignmentBloc()]]}>
     <Assignment change={change} />
   </BlocProvider>
 );
 
 function Assignment({ change }: Props) {
-  const send = useSend(useBloc(UpdateDVABloc));
+  const send = useSend(useBloc(AssignmentBloc));
   const { lists } = change;
 
   const save: Save = async (assignments, reviewStep) => {
-    const outcome = await send(new AssignDVAEvent(change, assignments));
-    return 'errorMessage' in outcome
-      ? showAlert({ message: outcome.errorMessage })
-      : openReview(change, outcome.rated, reviewStep);
+    const { rated } = await send(new AssignDriversEvent(change, assignments));
+    return openReview(change, rated, reviewStep);
   };
 
   const pair = (choices: Choices) => {

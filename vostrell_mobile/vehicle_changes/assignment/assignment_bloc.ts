@@ -1,0 +1,38 @@
+import { Bloc, Failure } from '../../../base/bloc';
+import { answerLostMessage, generalChangeMessage, popUpMessageOf } from '../../policy_changes/failure_message';
+import type { PendingChange } from '../../policy_changes/pending_change';
+import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
+import { MobileException, isOutcomeUnknown } from '../../services/client/exceptions';
+import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
+import { generalMessage } from '../../settings';
+import { VehicleChangesProvider } from '../vehicle_changes_provider';
+
+export class AssignDriversEvent {
+  constructor(
+    readonly change: PendingChange,
+    readonly assignments: readonly AssignedDriverVehicle[],
+  ) {}
+}
+
+interface AssignmentState {
+  readonly rated?: RatePolicyChangeResponse;
+}
+
+/** An answer that cannot be read is a trouble of the system, and no refusal of the change. */
+export const assignmentFailureMessage = (error: unknown) =>
+  error instanceof MobileException ? (popUpMessageOf(error) ?? generalChangeMessage) : generalMessage;
+
+/** Stores who drives what in a change of vehicles, which the service then rates. */
+export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
+  get initialState(): AssignmentState {
+    return {};
+  }
+
+  async *mapEventToState({ change, assignments }: AssignDriversEvent) {
+    try {
+      yield { rated: await VehicleChangesProvider.assignDrivers(change.policyChangeId, assignments) };
+    } catch (error) {
+      yield new Failure(isOutcomeUnknown(error) ? answerLostMessage : assignmentFailureMessage(error), error);
+    }
+  }
+}
