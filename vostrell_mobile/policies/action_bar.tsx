@@ -1,10 +1,10 @@
 import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
-import { openQuickQuote } from '../quick_quote/open_quick_quote';
 import { RsaLaunch } from '../roadside/entry/rsa_launch';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
 import { openPolicyPage } from './open_policy_page';
+import { openQuickQuote } from './open_quick_quote';
 
 interface ActionBarProps {
   idCards?: readonly IdCard[];

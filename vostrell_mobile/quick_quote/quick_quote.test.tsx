@@ -6,13 +6,13 @@ import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
 import type { Instead } from '../../sandbox/switches';
 import { civic } from '../../sandbox/vehicle_changes/catalogue';
 import { Reports } from '../common/reports';
+import { scanVin } from '../common/vin/scan_vin';
 import { Agreement } from '../services/policies/agreement';
 import { sandbox } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
 import { openPage, press, see, type } from '../testing/open_page';
-import { scanVin } from '../vehicle_changes/catalogue/scan_vin';
 
-jest.mock('../vehicle_changes/catalogue/scan_vin');
+jest.mock('../common/vin/scan_vin');
 
 const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
 const policy = (number: string, issuingState: string, vehicleList: object[]) =>

@@ -10,8 +10,7 @@ import type { PolicyChangePremium } from '../services/policies/issue_policy_chan
 import { generalMessage } from '../settings';
 import { NewVehicle } from '../vehicle_changes/add_replace/new_vehicle';
 import { VehicleChangesProvider } from '../vehicle_changes/vehicle_changes_provider';
-import type { QuickQuoteArguments } from './open_quick_quote';
-import type { Placement } from './quoted_policy';
+import type { Placement, QuickQuoteArguments } from './quoted_policy';
 import { reportQuote } from './report_quote';
 
 /** The vehicle to be priced; it has a VIN only if it was found by it. */

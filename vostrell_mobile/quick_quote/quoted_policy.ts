@@ -1,6 +1,11 @@
 import type { Agreement } from '../services/policies/agreement';
+import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
-import type { QuickQuoteArguments } from './open_quick_quote';
+
+/** From the signed-in home with all policies that can be changed, or from the details of one. */
+export type QuickQuoteArguments =
+  | { isFromPolicyScroll: true; agreements: readonly Agreement[] }
+  | { isFromPolicyScroll: false; agreement: Agreement; details: AutoPolicyDetails };
 
 /** A policy that a vehicle can be priced for. */
 export interface QuotedPolicy {

@@ -1,7 +1,7 @@
 import type { Json } from '../../base/model';
 import { Reports } from '../common/reports';
 
-export const quoteScreen = 'Quick Quote Vehicle';
+const quoteScreen = 'Quick Quote Vehicle';
 
 export const reportQuote = (name: string, parameters?: Json) =>
   Reports.fireAnalyticsEvent(name, { parameters: { page: quoteScreen, ...parameters } });

@@ -1,11 +1,11 @@
 import { BlocProvider } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
-import { FetchVehicleYearsEvent, VehicleChoiceBloc } from '../vehicle_changes/catalogue/vehicle_choice_bloc';
-import { VinBloc } from '../vehicle_changes/catalogue/vin_bloc';
-import type { QuickQuoteArguments } from './open_quick_quote';
+import { VinBloc } from '../common/vin/vin_bloc';
+import { FetchVehicleYearsEvent, VehicleChoiceBloc } from './new_vehicle/vehicle_choice_bloc';
 import { QuickQuoteBloc } from './quick_quote_bloc';
 import { QuickQuoteSummaryPage, type QuoteInFlow } from './quick_quote_summary_page';
 import { QuickQuoteVehicle } from './quick_quote_vehicle';
+import type { QuickQuoteArguments } from './quoted_policy';
 
 interface QuickQuoteRoutes {
   '/quickQuoteVehicle': Route<'policies', QuickQuoteArguments>;

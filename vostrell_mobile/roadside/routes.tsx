@@ -1,8 +1,8 @@
 import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { placesHolders } from '../common/places/holders';
+import { VinBloc } from '../common/vin/vin_bloc';
 import type { RsaMap } from '../services/policy_details/policy_details_bloc';
-import { VinBloc } from '../vehicle_changes/catalogue/vin_bloc';
 import { RSAPolicySelect } from './entry/rsa_policy_select';
 import { RsaBloc } from './rsa_bloc';
 import type { RsaStep } from './rsa_navigation';

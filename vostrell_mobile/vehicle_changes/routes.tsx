@@ -1,5 +1,6 @@
 import { BlocProvider } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
+import { VinBloc } from '../common/vin/vin_bloc';
 import { AddReplaceVehicleBloc } from './add_replace/add_replace_vehicle_bloc';
 import { AddReplaceVin } from './add_replace/add_replace_vin';
 import { AddReplaceVehicleDamage } from './add_replace/damage_page';
@@ -10,7 +11,6 @@ import type { StepName } from './add_replace/steps';
 import { AddReplaceVehicleUsage } from './add_replace/usage_page';
 import { DriverVehicleAssignment } from './assignment/assignment_pages';
 import type { VehicleChangeToAssign } from './assignment/change_to_assign';
-import { VinBloc } from './catalogue/vin_bloc';
 import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
 import { UpdateVehicleCustomizations } from './edit/customizations_page';
 import { UpdateVehicleAddGaragingAddress, UpdateVehicleDateAndLocationForm } from './edit/date_and_garage_pages';

@@ -6,7 +6,7 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Textify } from '../../common/elements/textify';
-import { openQuickQuote } from '../../quick_quote/open_quick_quote';
+import { openQuickQuote } from '../../policies/open_quick_quote';
 import type { Agreement } from '../../services/policies/agreement';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import type { Telematics, VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';

@@ -1,6 +1,6 @@
 import { Bloc } from '../../../base/bloc';
 import { type Observable, switchMap } from '../../../base/rx';
-import { VehicleCatalogue, type VehicleMake } from './vehicle_catalogue';
+import { VehicleCatalogue, type VehicleMake } from '../../services/vehicles/vehicle_catalogue';
 
 export class FetchVehicleYearsEvent {
   readonly kind = 'FetchVehicleYearsEvent';

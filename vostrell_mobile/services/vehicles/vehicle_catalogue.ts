@@ -1,7 +1,7 @@
 import { type Json, Model, text } from '../../../base/model';
-import { ApiProvider } from '../../services/client/api_provider';
-import { HeadersProvider } from '../../services/client/headers_provider';
-import { Vehicle } from '../../services/vehicles/vehicle';
+import { ApiProvider } from '../client/api_provider';
+import { HeadersProvider } from '../client/headers_provider';
+import { Vehicle } from './vehicle';
 
 export class VehicleMake extends Model({
   /** The code that the service knows the make by. */

@@ -1,5 +1,5 @@
 import { Vehicle } from '../../services/vehicles/vehicle';
-import { VehicleCatalogue } from './vehicle_catalogue';
+import { VehicleCatalogue } from '../../services/vehicles/vehicle_catalogue';
 import { GetVinDetails, VinBloc } from './vin_bloc';
 
 const [first, second] = ['2HGFE2F59NH512846', 'JM1NDAD76P0553107'];

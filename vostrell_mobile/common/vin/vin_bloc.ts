@@ -2,8 +2,8 @@ import { Bloc, afterPause } from '../../../base/bloc';
 import { type Observable, concat, from, switchMap } from '../../../base/rx';
 import { isOutage } from '../../services/client/exceptions';
 import type { Vehicle } from '../../services/vehicles/vehicle';
+import { VehicleCatalogue } from '../../services/vehicles/vehicle_catalogue';
 import { normalizeVin } from '../../services/vehicles/vin';
-import { VehicleCatalogue } from './vehicle_catalogue';
 
 export const vinLength = 17;
 

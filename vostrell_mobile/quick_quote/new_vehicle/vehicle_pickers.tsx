@@ -5,7 +5,7 @@ import { LoadingBoxLayout } from '../../../vostrell_ui/notices/loading_box_layou
 import { SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import type { VehicleMake } from './vehicle_catalogue';
+import type { VehicleMake } from '../../services/vehicles/vehicle_catalogue';
 import {
   FetchVehicleMakesEvent,
   FetchVehicleModelsEvent,
