@@ -3,7 +3,7 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
-import { FormValidation } from '../../common/validators';
+import { Validators } from '../../common/validators';
 import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
 import { AccountSettingsBloc, BackFromProfileUpdatePageEvent } from '../account_settings_bloc';
 import { UpdateEmailEvent } from '../profile_info_bloc';
@@ -32,7 +32,7 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
     <SettingsFormPage pageTitle={title} form={form} onSave={({ email }) => save(email.trim())}>
       <OnFile caption="Email address on file" value={breakable(onFile)} />
       <Label labelText="New email address">
-        <EmailField {...form.field('email')} isRequired validator={email => FormValidation.validEmail(email.trim())} />
+        <EmailField {...form.field('email')} isRequired validator={email => Validators.wholeEmail(email.trim())} />
       </Label>
     </SettingsFormPage>
   );

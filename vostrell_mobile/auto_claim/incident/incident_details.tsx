@@ -98,12 +98,12 @@ export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
       <YesNoQuestion {...form.field('policeNotified')} text="Were the police notified?" />
       {policeKnow && (
         <>
-          <TextQuestion {...form.field('policeDepartment')} text="Police department" validator={freeText} />
+          <TextQuestion {...form.field('policeDepartment')} text="Police department" validator={Validators.freeText} />
           <TextQuestion
             {...form.field('policeReportNumber')}
             text="Police report number"
             maxLength={30}
-            validator={freeText}
+            validator={Validators.freeText}
           />
         </>
       )}
@@ -111,8 +111,6 @@ export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
     </AutoClaimPage>
   );
 }
-
-const freeText = Validators.freeTextInput(true);
 
 const Cause = ({ icon, text }: (typeof incidentCauses)[number]) => (
   <View style={styles.cause}>

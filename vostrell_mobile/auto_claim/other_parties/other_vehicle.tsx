@@ -74,12 +74,12 @@ export function AutoClaimOtherVehicles(page: OtherPartyPage) {
       <TextQuestion
         {...form.field('insuranceCompany')}
         text="Other vehicle's insurance company"
-        validator={Validators.freeTextInput(true)}
+        validator={Validators.freeText}
       />
       <TextQuestion
         {...form.field('insuranceInformation')}
         text="Policy / Claim / Phone number"
-        validator={Validators.freeTextInput(true)}
+        validator={Validators.freeText}
       />
       <AdditionalInfoQuestion />
     </AutoClaimPage>

@@ -17,7 +17,7 @@ export const TextQuestion = ({ text, ...field }: Question) => (
 
 /** A first or a last name. */
 export const NameQuestion = (question: Question) => (
-  <TextQuestion maxLength={30} validator={Validators.lastName(!question.isRequired)} {...question} />
+  <TextQuestion maxLength={30} validator={Validators.name} {...question} />
 );
 
 export interface VehicleType {

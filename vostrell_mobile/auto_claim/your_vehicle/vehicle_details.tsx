@@ -82,7 +82,7 @@ export function AutoClaimVehicleDetails() {
       )}
       {shown.driverName && (
         <>
-          <NameQuestion {...form.field('driverFirstName')} text="First name" validator={Validators.name} />
+          <NameQuestion {...form.field('driverFirstName')} text="First name" validator={Validators.oneWordName} />
           <NameQuestion {...form.field('driverLastName')} text="Last name" isRequired />
         </>
       )}

@@ -3,7 +3,7 @@ import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
-import { FieldCheck, Validators } from '../../common/validators';
+import { Validators } from '../../common/validators';
 import { Payer } from '../../services/billing/payer';
 
 export interface NameEntries {
@@ -35,12 +35,10 @@ export function bankPayerOf(entries: NameEntries & AddressEntries, stored?: Paye
   return payerOf(entries).copyWith({ middleName: isUntouched ? stored?.middleName : entries.middle_initial });
 }
 
-const notBlank = (value: string) => FieldCheck.getMessage(value, undefined);
-
 /** A text under its caption; required unless said otherwise. */
 export const TextField = ({ caption, ...input }: VLTextInputProps & { caption: string }) => (
   <Label labelText={caption} margin={fieldGap}>
-    <VLTextInput isRequired validator={notBlank} clearInput autocorrect={false} {...input} />
+    <VLTextInput isRequired clearInput autocorrect={false} {...input} />
   </Label>
 );
 export const fieldGap = 25;
@@ -57,7 +55,6 @@ export const Names = ({ payer }: { payer?: Partial<Pick<Payer, 'firstName' | 'mi
       initialValue={payer?.middleName?.charAt(0)}
       maxLength={1}
       isRequired={false}
-      validator={undefined}
     />
     <TextField caption="Last" name="last_name" initialValue={withApostrophes(payer?.lastName)} />
   </>

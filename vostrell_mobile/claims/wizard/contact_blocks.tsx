@@ -34,7 +34,7 @@ export const EmailRow = ({ initialValue }: { initialValue?: string }) => (
       isRequired
       clearInput
       initialValue={initialValue}
-      validator={email => Validators.validEmail(email.trim())}
+      validator={email => Validators.beginsWithEmail(email.trim())}
     />
   </Label>
 );

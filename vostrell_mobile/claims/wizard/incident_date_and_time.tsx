@@ -3,7 +3,7 @@ import { useEnclosingForm, useFieldError } from '../../../vostrell_ui/forms/form
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { VLTimePicker } from '../../../vostrell_ui/pickers/time_picker';
-import { FormValidation } from '../../common/validators';
+import { Validators } from '../../common/validators';
 import { UIDateTimeComboValidate } from './date_time_combo_validator';
 
 const { isAfterToday, timeError, verifyTimeForTodaysIncident } = UIDateTimeComboValidate;
@@ -22,7 +22,7 @@ export function IncidentDateAndTime({ inFuture, marksBoth = false }: Props) {
   const isLaterToday = () => !verifyTimeForTodaysIncident(form.getValues());
   const checkDate = (date: string) => {
     if (isAfterToday(date)) return inFuture.date;
-    return FormValidation.validDate(date) ?? (marksBoth && isLaterToday() ? '' : undefined);
+    return Validators.date(date) ?? (marksBoth && isLaterToday() ? '' : undefined);
   };
   const checkTime = (time: string) => timeError(time) ?? (isLaterToday() ? inFuture.time : undefined);
   return (

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { UsNumberTextInputFormatter, formatText, phoneTextFormatter } from '../../../vostrell_ui/formatters';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
-import { RegExList } from '../reg_ex_list';
+import { usPhonePattern } from '../validators';
 
 const completeLength = '888-888-8888'.length;
 
@@ -19,7 +19,7 @@ export const PhoneField = (field: Pick<VLTextInputProps, 'name' | 'isRequired' |
 );
 
 export const validMobileNumber = (number: string) =>
-  RegExList.usPhone.test(number) ? null : 'Please enter a valid mobile phone number';
+  usPhonePattern.test(number) ? null : 'Please enter a valid mobile phone number';
 
 /** Ten digits as the field shows them. */
 export const dashedPhone = (digits: string) => formatText(UsNumberTextInputFormatter, digits);

@@ -13,8 +13,7 @@ import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
-import { RegExList } from '../reg_ex_list';
-import { FieldCheck } from '../validators';
+import { matching } from '../validators';
 import {
   AcquiredPlacemark,
   AcquiredSuggestions,
@@ -29,7 +28,12 @@ import {
   SetPlacemark,
   SuggestionAcquisitionError,
 } from './geolocation_bloc';
-import { dontKnow, fullAddress, withZipCodeOf } from './placemark';
+import { addressPattern, dontKnow, fullAddress, withZipCodeOf } from './placemark';
+
+const wholeAddress = matching(
+  addressPattern,
+  'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)',
+);
 
 interface GeolocationTextFieldProps {
   name: string;
@@ -96,8 +100,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
   const validator = (address: string) => {
     if (props.showDontKnow && address.trimEnd() === dontKnow) return undefined;
     if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
-    const message = 'Please enter Street, City, State Zip (e.g. 123 Street, Springfield, IL 62701)';
-    return FieldCheck.getMessage(address, message, { regEx: RegExList.locationValidation });
+    return wholeAddress(address);
   };
 
   return (

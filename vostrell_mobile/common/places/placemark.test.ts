@@ -1,5 +1,5 @@
 import type { Placemark } from '../../../platform/phone/places';
-import { addressParts, fullAddress } from './placemark';
+import { addressParts, addressPattern, fullAddress } from './placemark';
 
 const place: Placemark = {
   subThoroughfare: '1',
@@ -30,3 +30,12 @@ test.each([
   ['1 Main St, Apt 2,Elgin,IL 60120', { street: '1 Main St, Apt 2', city: 'Elgin', state: 'IL', zip: '60120' }],
   ["I don't know", undefined],
 ])('reads %s', (address, parts) => expect(addressParts(address)).toEqual(parts));
+
+test.each([
+  ['1 Main St, St. Louis, MO 63101', true],
+  ["1 Main St, Apt 2, Coeur d'Alene, ID 83814", true],
+  ['1 Main St, Winston-Salem, NC 27101', true],
+  ['1 Main St, Cañon City, CO 81212', true],
+  ['1 Main St, Springfield, IL', false],
+  ['Springfield, IL 62701', false],
+])('%s is a whole address: %s', (text, isWhole) => expect(addressPattern.test(text)).toBe(isWhole));

@@ -1,7 +1,6 @@
 import { joined } from '../../../base/joined';
 import { StatesOfTheUS } from '../../../base/us_states';
 import type { Placemark } from '../../../platform/phone/places';
-import { RegExList } from '../reg_ex_list';
 
 /** What a location field holds in place of an address. */
 export const dontKnow = "I don't know";
@@ -20,9 +19,13 @@ export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark
 export const fullAddress = (place: Placemark): string =>
   joined(', ', streetAddress(place), place.locality, joined(' ', stateCode(place), zipCode(place)));
 
+/** Street, City, ST 12345 */
+export const addressPattern =
+  /^(?<street>.*),\s*(?<city>[^,]*\p{L}[^,]*),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})\s*$/u;
+
 /** The parts of an address that a location field accepted. What stands before the city is the street, commas included. */
 export function addressParts(address: string) {
-  const parts = address.match(RegExList.locationValidation)?.groups;
+  const parts = address.match(addressPattern)?.groups;
   if (!parts) return undefined;
   const { street, city, state, zip } = parts;
   return { street: street.trim(), city: city.trim(), state: state.toUpperCase(), zip };

@@ -83,7 +83,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
             {...form.field('associateNumber')}
             initialValue={offered.associate?.qualifyingInformation.associateNumber}
             isRequired
-            validator={Validators.validAssociateNumber}
+            validator={Validators.associateNumber}
             inputFormatters={[digitsOnly]}
             keyboardType="number-pad"
             maxLength={6}
@@ -97,18 +97,13 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   );
 }
 
-const isPastDate = (date: string) =>
-  DateFormatter.isValidDate(date)
-    ? Validators.notGreaterThanToday(DateFormatter.toYYYYMMDD(date))
-    : 'Enter correct date';
-
 const CompletionDate = ({ name, course }: { name: string; course: EligibleDiscount | undefined }) => (
   <Label labelText="Course completion date">
     <VLDatePicker
       name={name}
       initialValue={DateFormatter.toUSDate(course?.qualifyingInformation.trainingCourseCompletionDate)}
       isRequired
-      validator={isPastDate}
+      validator={Validators.dateUpToToday}
       lastDate={new Date()}
     />
   </Label>

@@ -11,7 +11,7 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Heading } from '../../../vostrell_ui/text/text';
-import { Validators } from '../../common/validators';
+import { ageFirstLicensed } from '../../common/validators';
 import { goBackTo } from '../../services/session';
 import { RelationshipType } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
@@ -106,7 +106,7 @@ export function AddEditDriverLicenseInfo({ change, dateOfBirth = '', onPrevious,
         <VLTextInput
           {...form.field('ageFirstLicensed')}
           isRequired
-          validator={Validators.validAge(dateOfBirth)}
+          validator={ageFirstLicensed(dateOfBirth)}
           inputFormatters={[digitsOnly]}
           keyboardType="number-pad"
           maxLength={4}

@@ -9,7 +9,7 @@ import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { FormValidation, Validators } from '../../common/validators';
+import { Validators } from '../../common/validators';
 import { Person } from '../../services/policies/person';
 import { MaritalStatus, Suffix } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
@@ -46,7 +46,7 @@ function latestBirthDate() {
 }
 
 const ofDrivingAge = (date: string) =>
-  FormValidation.validDate(date) ??
+  Validators.date(date) ??
   (DateFormatter.parseToDate(date)! > latestBirthDate() ? 'Driver must be of legal driving age' : undefined);
 
 export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
@@ -80,7 +80,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
           <VLTextInput
             {...form.field('firstName')}
             isRequired
-            validator={Validators.fullName}
+            validator={Validators.driverName}
             {...lockedText(onFile?.firstName)}
           />
         </Label>
@@ -94,7 +94,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
             {...form.field('lastName')}
             initialValue={onFile?.lastName}
             isRequired
-            validator={Validators.fullName}
+            validator={Validators.driverName}
             clearInput
           />
         </Label>
@@ -109,7 +109,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
         <VLDatePicker
           {...form.field('dob')}
           isRequired
-          validator={change.driverFlowName === 'ADD_DRIVER' ? ofDrivingAge : FormValidation.validDate}
+          validator={change.driverFlowName === 'ADD_DRIVER' ? ofDrivingAge : Validators.date}
           lastDate={latestBirthDate()}
           hidePicker={Boolean(birthOnFile)}
           {...lockedText(birthOnFile)}
@@ -119,7 +119,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
       <Label labelText="Social security number">
         <VLTextInput
           {...form.field('ssn')}
-          validator={Validators.validSsn}
+          validator={Validators.socialSecurityNumber}
           inputFormatters={[digitsOnly]}
           keyboardType="number-pad"
           maxLength={9}

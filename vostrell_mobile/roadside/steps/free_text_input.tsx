@@ -4,5 +4,5 @@ import { Validators } from '../../common/validators';
 
 /** A note for those who come to help. */
 export const FreeTextInput = (input: VLTextInputProps) => (
-  <LongTextInput minLines={3} validator={Validators.freeTextInput(!input.isRequired)} {...input} />
+  <LongTextInput minLines={3} validator={Validators.freeText} {...input} />
 );

@@ -12,7 +12,7 @@ import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { phoneDigits } from '../../common/phone_digits';
 import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { FormValidation } from '../../common/validators';
+import { Validators } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { Outage, tellOfOutage } from '../outage';
@@ -51,14 +51,14 @@ const challenges: Record<string, Challenge> = {
     screen: 'IAM, Email Address Screen',
     accepted: 'email accepted',
     label: 'Email Address',
-    field: <EmailField {...answerField} validator={FormValidation.validEmail} />,
+    field: <EmailField {...answerField} validator={Validators.wholeEmail} />,
     answer: email => ({ email }),
   },
   dateOfBirth: {
     screen: 'IAM, Date Of Birth Screen',
     accepted: 'DOB accepted',
     label: 'Date of Birth',
-    field: <VLDatePicker {...answerField} validator={FormValidation.validDate} initialDate={new Date(2000, 0, 1)} />,
+    field: <VLDatePicker {...answerField} validator={Validators.date} initialDate={new Date(2000, 0, 1)} />,
     answer: dob => ({ dob }),
   },
   addressNumber: {

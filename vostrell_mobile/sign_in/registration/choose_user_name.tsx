@@ -50,7 +50,7 @@ export function ChooseUserName() {
         <VLObscureInput
           {...form.field('accountPin')}
           obscured
-          validator={Validators.validAccountPIN}
+          validator={Validators.accountPin}
           inputFormatters={accessCodeFormatter}
           keyboardType="number-pad"
           {...pin}

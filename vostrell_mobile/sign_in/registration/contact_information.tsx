@@ -55,7 +55,7 @@ export function ContactInformation() {
         }
       </Instructions>
       <Label labelText="Email Address">
-        <EmailField {...form.field('emailAddress')} isRequired validator={Validators.validEmail} />
+        <EmailField {...form.field('emailAddress')} isRequired validator={Validators.beginsWithEmail} />
       </Label>
       <Label
         labelText="Mobile Number"

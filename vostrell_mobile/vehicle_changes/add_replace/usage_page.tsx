@@ -35,11 +35,6 @@ const save = (values: Values) =>
     purchasedNewDate: DateFormatter.toYYYYMMDD(values.purchasedNewDate),
   });
 
-const validPurchaseDate = (text: string) =>
-  DateFormatter.isValidDate(text)
-    ? Validators.notGreaterThanToday(DateFormatter.toYYYYMMDD(text))
-    : 'Enter correct date';
-
 export function AddReplaceVehicleUsage({ flow }: InFlow) {
   const form = useVLForm<Values>({ forgetsHidden: true });
   const primaryUse = useFieldValue('primaryUse', form);
@@ -68,7 +63,12 @@ export function AddReplaceVehicleUsage({ flow }: InFlow) {
       </Label>
       {wasOwned === 'no' && (
         <Label labelText="Purchase date">
-          <VLDatePicker {...form.field('purchasedNewDate')} isRequired useCurrentDate validator={validPurchaseDate} />
+          <VLDatePicker
+            {...form.field('purchasedNewDate')}
+            isRequired
+            useCurrentDate
+            validator={Validators.dateUpToToday}
+          />
         </Label>
       )}
     </StepPage>
@@ -77,6 +77,6 @@ export function AddReplaceVehicleUsage({ flow }: InFlow) {
 
 const Miles = ({ name, question }: { name: string; question: string }) => (
   <Label labelText={question}>
-    <VLTextInput name={name} isRequired keyboardType="number-pad" validator={Validators.intNumberOnly} />
+    <VLTextInput name={name} isRequired keyboardType="number-pad" validator={Validators.wholeNumber} />
   </Label>
 );

@@ -6,7 +6,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { PhysicalAddressForm, enteredAddress } from '../../common/address_form/physical_address_form';
 import { useSend } from '../../common/use_send';
-import { Validators } from '../../common/validators';
+import { effectiveDateBetween } from '../../common/validators';
 import { formatAddressData } from '../../services/accounts/address_text';
 import { PolicyAddress } from '../../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
@@ -52,13 +52,6 @@ export function UpdateVehicleDateAndLocationForm() {
 function EffectiveDateField({ name, details }: { name: string; details: AutoPolicyDetails }) {
   const earliest = DateFormatter.toUSDate(details.policyChangeEffectiveDate) ?? '';
   const latest = DateFormatter.toUSDate(details.policySummary?.policyEndDate) ?? '';
-  const validator = (text: string) =>
-    DateFormatter.isValidDate(text)
-      ? Validators.datePickerMinMax(text, latest, `Effective date cannot be after ${latest}`, {
-          minDate: earliest,
-          minErrorMessage: `Effective date cannot be before ${earliest}`,
-        })
-      : 'Invalid Date';
   return (
     <Label
       labelText="Effective Date"
@@ -71,7 +64,7 @@ function EffectiveDateField({ name, details }: { name: string; details: AutoPoli
         initialValue={earliest}
         firstDate={DateFormatter.parseToDate(earliest)}
         lastDate={DateFormatter.parseToDate(latest)}
-        validator={validator}
+        validator={effectiveDateBetween(earliest, latest)}
       />
     </Label>
   );
