@@ -20,6 +20,7 @@ import { colorAlong } from '../common/pager/blend';
 import { type PageController, usePage, usePageController, usePagePosition } from '../common/pager/page_controller';
 import { Pager, endlessStart } from '../common/pager/pager';
 import { PolicyScrollCollection } from '../policies/policy_scroll_collection';
+import { RsaLaunch } from '../roadside/entry/rsa_launch';
 import { AuthBloc } from '../services/auth_bloc';
 import { PoliciesBloc, PoliciesLoadData } from '../services/policies/policies_bloc';
 import { signedInCustomer } from '../services/signed_in_customer';
@@ -33,7 +34,11 @@ interface Collection {
   page: ReactElement;
 }
 const collections: readonly Collection[] = [
-  { name: 'claims', title: 'Claims', page: <ClaimsScrollCollection /> },
+  {
+    name: 'claims',
+    title: 'Claims',
+    page: <ClaimsScrollCollection roadsideButton={<RsaLaunch collection="Claims" />} />,
+  },
   { name: 'policies', title: 'Policies', page: <PolicyScrollCollection /> },
   { name: 'billing', title: 'Bills', page: <BillingScrollCollection /> },
 ];

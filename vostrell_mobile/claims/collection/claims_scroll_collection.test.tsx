@@ -8,7 +8,10 @@ import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims_bloc';
 import { ClaimsScrollCollection } from './claims_scroll_collection';
 
 const open = () =>
-  openPage({ name: 'claims', screen: 'Claims', build: () => <ClaimsScrollCollection /> }, { userName: 'ullahale' });
+  openPage(
+    { name: 'claims', screen: 'Claims', build: () => <ClaimsScrollCollection roadsideButton={null} /> },
+    { userName: 'ullahale' },
+  );
 
 async function load(data: object[]) {
   sandbox.answer('/claims', { body: { data } });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
@@ -21,7 +22,7 @@ import { ClaimsActionBar } from './claims_action_bar';
 const pageName = 'Claims scroll collection';
 
 /** The customer's claims and the ways to a new one: a page of the signed-in home. */
-export function ClaimsScrollCollection() {
+export function ClaimsScrollCollection({ roadsideButton }: { roadsideButton: ReactNode }) {
   const state = useBlocState(useBloc(ClaimsBloc));
   const isCommercial = useBlocState(useBloc(ContextBloc), ({ context }) => context === 'commercial');
   const couldClaim = useBlocState(useBloc(AuthBloc), ({ identity }) =>
@@ -33,7 +34,7 @@ export function ClaimsScrollCollection() {
   if (claims || state instanceof NoClaimsPoliciesState) {
     return (
       <DefaultPageScroll onRefresh={loadClaims}>
-        <ClaimsActionBar isCommercial={isCommercial} />
+        <ClaimsActionBar isCommercial={isCommercial} roadsideButton={roadsideButton} />
         {(claims || !isCommercial) && <AccidentChecklist />}
         {claims ? <ClaimTiles claims={claims.data} /> : isCommercial ? <NoClaimsHereCommercial /> : <NoClaimsHere />}
         <ClaimDisclaimer />
