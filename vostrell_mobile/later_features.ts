@@ -13,7 +13,6 @@ import { notificationHolders } from './notifications/holders';
 import { policiesHolders, policiesRoutes } from './policies/routes';
 import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
 import { quickQuoteRoutes } from './quick_quote/routes';
-import { repairServicesRoutes } from './repair_services/routes';
 import { roadsideHolders, roadsideRoutes } from './roadside/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { vehicleChangesRoutes } from './vehicle_changes/routes';
@@ -37,7 +36,6 @@ export const laterRoutes: readonly AnyRouteTables[] = [
   policyDetailsRoutes,
   quickQuoteRoutes,
   quoteRoutes,
-  repairServicesRoutes,
   roadsideRoutes,
   signInRoutes,
   vehicleChangesRoutes,

@@ -3,7 +3,7 @@ import { waitFor } from '@testing-library/react-native';
 import { appHolders } from '../../base/bloc_react';
 import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
-import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../repair_services/state/submit_events';
+import { ServiceOfferingAutoClaimOnlySubmitEvent } from './repair_services/state/submit_events';
 import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';

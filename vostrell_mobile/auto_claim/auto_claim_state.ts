@@ -1,6 +1,6 @@
 import { Model, local, or } from '../../base/model';
-import type { Booking } from '../repair_services/models/booking';
-import type { EstimatesRepairsData, RentalCarOfferingData } from '../repair_services/models/choices';
+import type { Booking } from './repair_services/models/booking';
+import type { EstimatesRepairsData, RentalCarOfferingData } from './repair_services/models/choices';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
 

@@ -8,6 +8,13 @@ import { AutoClaimGettingStarted } from './incident/getting_started';
 import { AutoClaimIncidentDetails } from './incident/incident_details';
 import { AutoClaimOtherVehicles } from './other_parties/other_vehicle';
 import { AutoClaimPropertyDamage } from './other_parties/property_damage';
+import { ServiceTypeChoiceMNRI, ServiceTypeInfoMNRI, UsersChoiceMNRI } from './repair_services/choose/mn_ri_pages';
+import { ServiceChoice } from './repair_services/choose/service_choice';
+import { ShopList } from './repair_services/find_a_shop/shop_list';
+import { RentalVehicleDetails } from './repair_services/rental/rental_vehicle_details';
+import { RentalVehiclePage } from './repair_services/rental/rental_vehicle_page';
+import { BastrynShopSchedule } from './repair_services/shop/bastryn_shop_schedule';
+import { DriveInShopAppointment, DriveInShopAppointmentConfirmation } from './repair_services/shop/drive_in_pages';
 import { AutoClaimSuccess } from './summary/auto_claim_success';
 import { AutoClaimSummary } from './summary/auto_claim_summary';
 import { UpToDate } from './wizard/up_to_date';
@@ -25,6 +32,16 @@ interface AutoClaimRoutes {
   '/autoClaimOtherVehiclesRoute': Route<'claims', EntryId>;
   '/autoClaimPropertyDamage': Route<'claims', EntryId>;
   '/autoClaimSummary': Route<'claims', string | undefined>;
+  '/autoClaimServiceChoice': Route<'claims'>;
+  '/autoClaimServiceUsersChoiceMNRIRoute': Route<'claims'>;
+  '/autoClaimServiceTypeChoiceMNRIRoute': Route<'claims'>;
+  '/autoClaimServiceTypeInfoMNRIRoute': Route<'claims'>;
+  '/autoClaimServiceShopList': Route<'claims'>;
+  '/autoClaimServiceBastrynShopSchedule': Route<'claims'>;
+  '/autoClaimServiceDriveInShopAppointmentRoute': Route<'claims'>;
+  '/autoClaimServiceDriveInShopAppointmentConfirmationRoute': Route<'claims'>;
+  '/autoClaimRentalVehicle': Route<'claims'>;
+  '/autoClaimRentalDetails': Route<'claims'>;
   '/autoClaimSuccessRoute': Route<'claims'>;
 }
 declare module '../../base/routes' {
@@ -45,6 +62,16 @@ export const autoClaimRoutes: RouteTables<AutoClaimRoutes> = {
       <UpToDate step={page => <AutoClaimPropertyDamage {...page} entryId={entryId} />} />
     ),
     '/autoClaimSummary': section => <AutoClaimSummary sectionToExpand={section} />,
+    '/autoClaimServiceChoice': () => <ServiceChoice />,
+    '/autoClaimServiceUsersChoiceMNRIRoute': () => <UsersChoiceMNRI />,
+    '/autoClaimServiceTypeChoiceMNRIRoute': () => <ServiceTypeChoiceMNRI />,
+    '/autoClaimServiceTypeInfoMNRIRoute': () => <ServiceTypeInfoMNRI />,
+    '/autoClaimServiceShopList': () => <ShopList />,
+    '/autoClaimServiceBastrynShopSchedule': () => <BastrynShopSchedule />,
+    '/autoClaimServiceDriveInShopAppointmentRoute': () => <DriveInShopAppointment />,
+    '/autoClaimServiceDriveInShopAppointmentConfirmationRoute': () => <DriveInShopAppointmentConfirmation />,
+    '/autoClaimRentalVehicle': () => <RentalVehiclePage />,
+    '/autoClaimRentalDetails': () => <RentalVehicleDetails />,
     '/autoClaimSuccessRoute': () => <AutoClaimSuccess />,
   },
 };

@@ -5,9 +5,9 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WhomToContact } from '../../claims/wizard/submitted_claim';
 import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
-import { bookingTrouble } from '../../repair_services/models/booking';
-import type { EstimatesRepairsData } from '../../repair_services/models/choices';
-import { ShopContact } from '../../repair_services/shop/shop_contact';
+import { bookingTrouble } from '../repair_services/models/booking';
+import type { EstimatesRepairsData } from '../repair_services/models/choices';
+import { ShopContact } from '../repair_services/shop/shop_contact';
 import { settings } from '../../settings';
 import type { AutoClaimState } from '../auto_claim_state';
 

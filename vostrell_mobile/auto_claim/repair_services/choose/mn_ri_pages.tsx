@@ -1,0 +1,76 @@
+import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { AutoClaimFlow, serviceScreens } from '../../auto_claim_flow';
+import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { DragToSubmit } from '../../wizard/submit_claim';
+import { hasDriveInOffering, hasRentalCarOffering } from '../offering_rules';
+import { ServicePage } from '../service_page';
+import { EstimatesRepairsMNRIUsersChoiceEvent } from '../state/repair_events';
+import { reportsOf, useServices } from '../use_services';
+import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_page';
+
+/** In Minnesota and Rhode Island only a customer who has no shop yet is referred to one. */
+export function UsersChoiceMNRI() {
+  const form = useVLForm<{ haveSelectedShop: string }>();
+  const services = useServices();
+  const report = reportsOf(serviceScreens.usersChoiceMNRI);
+
+  const onContinue = async () => {
+    const hasShop = form.getValues().haveSelectedShop === 'yes';
+    const claim = await services.send(new EstimatesRepairsMNRIUsersChoiceEvent(hasShop));
+    report(hasShop ? 'hasMNorRIUserShopSelectedYES' : 'hasMNorRIUserShopSelectedNO');
+    if (!hasShop) return AutoClaimFlow.goToPage('ServiceChoice-Page');
+    AutoClaimFlow.goToPage(hasDriveInOffering(claim) ? 'ServiceTypeChoiceMNRI-Page' : 'ServiceTypeInfoMNRI-Page');
+  };
+  return (
+    <ServicePage pageTitle={estimatesTitle} form={form} onContinue={onContinue}>
+      <Introduction text="You have the legal right to choose your repair shop. Your policy will cover the reasonable costs of repairing your vehicle to its pre-accident condition no matter where repairs are made." />
+      <Label labelText="Have you selected a repair shop?" helperText="If not, select No and we'll give you a referral.">
+        <VLYesNo {...form.field('haveSelectedShop')} />
+      </Label>
+    </ServicePage>
+  );
+}
+
+/** For a customer with a shop, where a drive-in can give the estimate. */
+export const ServiceTypeChoiceMNRI = () => (
+  <ServiceTypePage
+    introduction={
+      "You're free to choose where to get your vehicle repaired, but you will need an estimate. These are your options to receive an estimate.\n  \nIf you decide later that you'd like a referral for a repair shop, contact your claims associate."
+    }
+    shopTypes={['driveIn']}
+    decideLaterLabel="I'll work with my claims associate or decide later"
+    report={reportsOf(serviceScreens.typeChoiceMNRI)}
+  />
+);
+
+/** For a customer with a shop, where there is nothing to choose. */
+export function ServiceTypeInfoMNRI() {
+  const offersRental = hasRentalCarOffering(useAutoClaim());
+  const services = useServices();
+  const report = reportsOf(serviceScreens.typeInfoMNRI);
+
+  const onContinue = async () => {
+    await services.decideLater();
+    await services.openRentalPage();
+  };
+  const onSubmit = async () => {
+    report('AutoClaimOnlySubmitted');
+    await services.decideLater();
+    await services.submitClaimAlone();
+  };
+  return (
+    <ServicePage
+      pageTitle={estimatesTitle}
+      onContinue={onContinue}
+      bottomBar={offersRental ? undefined : <DragToSubmit onSubmit={onSubmit} />}
+    >
+      <Introduction
+        text={
+          "Work with your claims associate to discuss your options for an estimate.\n  \nIf you decide later that you'd like a referral for a repair shop, your claims associate also can help you with that."
+        }
+      />
+    </ServicePage>
+  );
+}

@@ -1,0 +1,172 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { useBloc, useBlocListener, useBlocState } from '../../../../base/bloc_react';
+import { usePageIsGone, usePageIsOpen } from '../../../../base/place_in_stack';
+import { showSnackBar } from '../../../../vostrell_ui/dialogs/snack_bar';
+import { ActionView } from '../../../../vostrell_ui/frame/action_view';
+import { LoadingSwitch } from '../../../../vostrell_ui/notices/loading_switch';
+import { AppPicker } from '../../../../vostrell_ui/pickers/app_picker';
+import { Copy } from '../../../../vostrell_ui/text/text';
+import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
+import { AutoClaimFlow } from '../../auto_claim_flow';
+import { homeAddressText } from '../../../claims/models/claim_location';
+import { useSend } from '../../../common/use_send';
+import { generalMessage } from '../../../settings';
+import { shopTypeNames } from '../models/choices';
+import type { RepairShop } from '../models/repair_shop';
+import { VLRepairShopMarkers } from '../repair_shop_markers';
+import { TopBackButton } from '../service_page';
+import {
+  RepairShopsInProgressState,
+  RepairShopsSearchEvent,
+  RetrieveRepairShopsSuccessfulState,
+  RetrieveRepairShopsUnsuccessfulState,
+  ServiceOfferingRepairShopSelectedEvent,
+} from '../state/repair_events';
+import { SearchBar, useSuggestions } from './search_bar';
+import { type SearchedPlace, isSearchedShopNameNotListed } from './searched_place';
+import { type ShopOrder, shopOrders, sortRepairShops } from './shop_order';
+import { LoadingBoxAnimationList, ShopTiles } from './shop_tiles';
+
+const howToSearch = 'Please search by shopname, city or zipcode';
+
+/** The shops of the chosen type, on a map and in a list. */
+export function ShopList() {
+  const bloc = useBloc(AutoClaimBloc);
+  const claim = useBlocState(bloc);
+  const send = useSend(bloc);
+  const { showNotice, closeNotice } = useNotice();
+  const suggestions = useSuggestions();
+  const pageIsGone = usePageIsGone();
+  const mapHeight = useWindowDimensions().height >= 690 ? 350 : 250;
+  const [order, setOrder] = useState<ShopOrder>('Distance');
+  const [markedShopID, setMarkedShopID] = useState<string>();
+  const [isSearching, setIsSearching] = useState(false);
+
+  const type = claim.estimatesRepairsData?.type === 'bastrynAuto' ? 'bastrynAuto' : 'driveIn';
+  const shops = claim.estimatesRepairsData?.repairShops ?? [];
+  const isBusy = isSearching || claim instanceof RepairShopsInProgressState;
+  const failedPlace = claim instanceof RetrieveRepairShopsUnsuccessfulState ? claim.around : undefined;
+
+  const sortBy = (chosen: ShopOrder) => {
+    suggestions.close();
+    setOrder(chosen);
+    setMarkedShopID(undefined);
+  };
+  const showNoShops = () =>
+    showNotice(`No repair shops available for your search criteria in ${shopTypeNames[type]}.\n${howToSearch}`, 7);
+  useBlocListener(bloc, state => {
+    if (!(state instanceof RetrieveRepairShopsSuccessfulState)) return;
+    sortBy('Distance');
+    if (state.estimatesRepairsData?.repairShops?.length === 0) showNoShops();
+  });
+
+  const searchAround = async (place: SearchedPlace) => {
+    const outcome = await send(new RepairShopsSearchEvent(type, place.location), { spinner: false });
+    const found = outcome.estimatesRepairsData?.repairShops ?? [];
+    if (found.length === 0) return;
+    if (outcome instanceof RetrieveRepairShopsUnsuccessfulState) {
+      if (outcome.isRefused) showNoShops();
+      else showNotice(generalMessage, 7);
+    } else if (isSearchedShopNameNotListed(place, found)) {
+      showNotice(`This shop is not a part of the ${shopTypeNames[type]}`, 5);
+    }
+  };
+  const onSearch = async (lookUp: Promise<SearchedPlace | undefined>) => {
+    closeNotice();
+    setIsSearching(true);
+    const place = await lookUp.catch(() => undefined);
+    if (pageIsGone()) return;
+    if (place) await searchAround(place);
+    else showNotice(howToSearch, 3);
+    setIsSearching(false);
+  };
+
+  const onShopTap = async (shop: RepairShop) => {
+    Keyboard.dismiss();
+    suggestions.close();
+    if (shop.shopID !== markedShopID) setMarkedShopID(undefined);
+    await send(new ServiceOfferingRepairShopSelectedEvent(shop));
+    AutoClaimFlow.goToPage(type === 'bastrynAuto' ? 'BastrynShopSchedule-Page' : 'DriveInShopAppointment-Page');
+  };
+
+  return (
+    <ActionView
+      pageTitle="Find a repair shop"
+      statusBarBrightness="light"
+      color={VLColors.teal}
+      progress={100}
+      leading={<TopBackButton />}
+      resizeToAvoidBottomInset={false}
+    >
+      <View style={styles.sortRow}>{!isBusy && <SortBy order={order} onSelected={sortBy} />}</View>
+      <View style={[styles.mapArea, { height: mapHeight }]}>
+        <View style={isBusy && styles.faded}>
+          <VLRepairShopMarkers
+            repairShops={sortRepairShops(shops, 'Distance')}
+            address={homeAddressText(claim.autoClaimFnol.insuredHomeAddress)}
+            height={mapHeight}
+            zoom={10}
+            chosenShopID={markedShopID}
+            onMarkerTap={setMarkedShopID}
+          />
+        </View>
+        <SearchBar suggestions={suggestions} isBusy={isBusy} onSearch={onSearch} />
+      </View>
+      <LoadingSwitch
+        content={isBusy ? undefined : sortRepairShops(shops, order)}
+        placeholder={<LoadingBoxAnimationList />}
+        hasFailed={!!failedPlace && !isBusy && shops.length === 0}
+        failure={<Copy text={generalMessage} style={styles.failure} />}
+        onRetry={() => failedPlace && bloc.submit(new RepairShopsSearchEvent(type, failedPlace))}
+      >
+        {sorted => <ShopTiles key={order} shops={sorted} markedShopID={markedShopID} onTap={onShopTap} />}
+      </LoadingSwitch>
+    </ActionView>
+  );
+}
+
+/** One notice at a time. It ends with the page, lest it cover the foot of the next one. */
+function useNotice() {
+  const close = useRef<() => unknown>(undefined);
+  const isOpen = usePageIsOpen();
+  useEffect(() => () => void close.current?.(), [isOpen]);
+  return {
+    showNotice(message: string, seconds: number) {
+      close.current = showSnackBar({ message, color: VLColors.teal25, duration: seconds * 1000 });
+    },
+    closeNotice: () => close.current?.(),
+  };
+}
+
+const SortBy = ({ order, onSelected }: { order: ShopOrder; onSelected(order: ShopOrder): void }) => (
+  <>
+    <Copy text="Sort by:" />
+    <View style={styles.select}>
+      <AppPicker
+        semanticLabel="Sort by"
+        initialValue={order}
+        options={shopOrders.map(value => ({ value }))}
+        style={styles.order}
+        onSelected={onSelected}
+      />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  sortRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 10,
+    minHeight: 56,
+    paddingHorizontal: 20,
+  },
+  select: { minWidth: 125 },
+  order: { fontSize: 16 },
+  mapArea: { backgroundColor: VLColors.neutralCool1 },
+  failure: { paddingTop: 20, paddingHorizontal: 20 },
+  faded: { opacity: 0.25 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { VLCheckbox } from '../../../../vostrell_ui/choices/checkbox';
+import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Label } from '../../../../vostrell_ui/forms/label';
+import { Copy } from '../../../../vostrell_ui/text/text';
+import { serviceScreens } from '../../auto_claim_flow';
+import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { hasTowOffering } from '../offering_rules';
+import { BastrynTypeNeedsTowingEvent } from '../state/repair_events';
+import { reportsOf, useServices } from '../use_services';
+import { FacilityHours } from './facility_hours';
+import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
+
+const report = reportsOf(serviceScreens.networkShop);
+
+/** Books a shop of the repair network, with a tow to it where one is offered. */
+export function BastrynShopSchedule() {
+  const form = useVLForm<{ towing?: string; isTowAuthorized?: boolean }>();
+  const needsTowing = useFieldValue('towing', form) === 'yes';
+  const offersTow = hasTowOffering(useAutoClaim());
+  const shop = useChosenShop();
+  const services = useServices();
+
+  const onContinue = async () => {
+    await services.send(new BastrynTypeNeedsTowingEvent(needsTowing));
+    await services.openRentalPage();
+  };
+  const onSubmit = async () => {
+    await services.send(new BastrynTypeNeedsTowingEvent(needsTowing));
+    if (offersTow) report(needsTowing ? 'BASTRYNShopTowAndAutoClaimSubmit' : 'BASTRYNShopAndAutoClaimSubmit');
+    await services.submitWithServices(report);
+  };
+  return (
+    <ScheduleShopPage form={form} onContinue={onContinue} onSubmit={onSubmit}>
+      {offersTow && (
+        <ShopSection>
+          <Label labelText="Do you need a tow?" margin={15}>
+            <VLYesNo {...form.field('towing')} />
+          </Label>
+          {needsTowing && (
+            <View style={styles.tow}>
+              <Copy text="You'll receive a call from a third party towing service to schedule a time to move the vehicle. If the vehicle's location is more than 100 miles away, your claims associate may follow up with you." />
+              <VLCheckbox
+                {...form.field('isTowAuthorized')}
+                text="I authorize Vostrell's towing service to move my vehicle"
+                isRequired
+              />
+            </View>
+          )}
+        </ShopSection>
+      )}
+      <ShopSection>
+        <FacilityHours shop={shop} />
+      </ShopSection>
+    </ScheduleShopPage>
+  );
+}
+
+const styles = StyleSheet.create({ tow: { gap: 10 } });

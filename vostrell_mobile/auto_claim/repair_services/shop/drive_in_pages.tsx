@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useVLForm } from '../../../../vostrell_ui/forms/form';
+import { Copy, Heading } from '../../../../vostrell_ui/text/text';
+import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { AutoClaimFlow } from '../../auto_claim_flow';
+import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { addAppointmentToCalendar, appointmentLine } from '../../../common/appointment/appointment';
+import { ScheduleAppointment } from '../../../common/appointment/schedule_appointment';
+import { ContactTile } from '../../../common/elements/contact_tile';
+import { ServicePage } from '../service_page';
+import { DriveinAppointmentDateSelectedEvent } from '../state/repair_events';
+import { reportsOf, useServices } from '../use_services';
+import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
+import { ShopContact } from './shop_contact';
+
+const report = reportsOf('Claims Auto FNOL _ Schedule Drive In');
+
+/** Books a day and a time at a drive-in. */
+export function DriveInShopAppointment() {
+  const form = useVLForm<{ appointmentTime: string }>();
+  const [appointmentDate, setAppointmentDate] = useState('');
+  const { appointments = [] } = useChosenShop();
+  const services = useServices();
+
+  const timesByDay = Object.fromEntries(
+    appointments.flatMap(day => (day.appointmentDate ? [[day.appointmentDate, day.appointmentTimes ?? []]] : [])),
+  );
+  const days = Object.keys(timesByDay);
+
+  const recordAppointment = () =>
+    services.send(
+      new DriveinAppointmentDateSelectedEvent({ day: appointmentDate, time: form.getValues().appointmentTime }),
+    );
+  const onContinue = async () => {
+    await recordAppointment();
+    AutoClaimFlow.goToPage('driveInShopAppointmentConfirmation-Page');
+  };
+  const onSubmit = async () => {
+    await recordAppointment();
+    report('DriveInShopAndAutoClaimSubmit');
+    await services.submitWithServices(report);
+  };
+  return (
+    <ScheduleShopPage form={form} onContinue={onContinue} onSubmit={onSubmit} canBeBooked={days.length > 0}>
+      <ShopSection>
+        {days.length > 0 ? (
+          <ScheduleAppointment days={days} timesByDay={timesByDay} onDaySelected={setAppointmentDate} />
+        ) : (
+          <Copy text="This drive-in has no appointments available. Please go back and choose another one." />
+        )}
+      </ShopSection>
+    </ScheduleShopPage>
+  );
+}
+
+/** Repeats the appointment before the rental car is asked for. */
+export function DriveInShopAppointmentConfirmation() {
+  const choice = useAutoClaim().estimatesRepairsData;
+  const shop = useChosenShop();
+  const services = useServices();
+  return (
+    <ServicePage pageTitle="Shop confirmation" onContinue={services.openRentalPage} insets={styles.page}>
+      <View style={styles.heading}>
+        <Heading text="Appointment details" />
+      </View>
+      {choice && (
+        <ContactTile
+          icon="calendar"
+          title={appointmentLine(choice)}
+          color={VLColors.teal}
+          onPressed={() => addAppointmentToCalendar(choice, shop.shopName)}
+        />
+      )}
+      <ShopContact shop={shop} firstLine={shop.primaryAddress?.displayName} />
+    </ServicePage>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingVertical: 20 }, heading: { paddingHorizontal: 20 } });
