@@ -47,3 +47,9 @@ export function useFieldError(name: string): string | undefined {
   const { control } = useEnclosingForm();
   return control.getFieldState(name, useFormState({ control, name, exact: true })).error?.message;
 }
+
+/** The first of these fields that has an error; for the `Label` that they share. */
+export function useFirstFaultyField<Values>({ control }: VLFormState<Values>, names: FieldName<Values>[]) {
+  const state = useFormState({ control, name: names, exact: true });
+  return names.find(name => control.getFieldState(name as string, state).error !== undefined);
+}

@@ -93,8 +93,8 @@ export class VLFormState<Values = any> {
   }
 
   /** For the fields. */
-  write(name: string, value: unknown) {
-    this.#form.setValue(name, value ?? null);
+  write(name: FieldName<Values>, value: unknown) {
+    this.#form.setValue<string>(name, value ?? null);
     this.fieldDidChange();
   }
   isLastText(name: string): boolean {

@@ -78,7 +78,7 @@ export function AutoClaimVehicleDamage() {
       <Label labelText="Select other areas affected by the incident." isOptional>
         <MultipleOptionGrid marked={marked} onToggle={onToggle} />
       </Label>
-      <AdditionalInfoQuestion />
+      <AdditionalInfoQuestion form={form} />
     </AutoClaimPage>
   );
 }

@@ -4,6 +4,7 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import {
   FraudNotice,
+  type ReporterAnswers,
   ReporterContactFields,
   contactOptions,
   reporterIn,
@@ -26,7 +27,7 @@ export function AutoClaimContactDetails() {
   const { policyContacts, fraudLanguage } = autoClaimFnol;
   const saved = autoClaimData.reporter;
   const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
-  const form = useVLForm({ initialValues: { reporterId: contactOf(saved?.id)?.id } as Record<string, any> });
+  const form = useVLForm<ReporterAnswers>({ initialValues: { reporterId: contactOf(saved?.id)?.id } });
   const call = useAwaitedCall();
 
   /** What was saved once stays, whoever is chosen. */
@@ -36,7 +37,7 @@ export function AutoClaimContactDetails() {
     form.write('phoneExtension', phoneNumber?.phoneExtension); // its field may be about to show
   };
 
-  const file = async (values: Record<string, any>) => {
+  const file = async (values: ReporterAnswers) => {
     if (!(await confirmFiling())) return;
     const reporter = reporterIn(values, contactOf(values.reporterId));
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
@@ -56,14 +57,14 @@ export function AutoClaimContactDetails() {
     >
       <Label labelText="Who is reporting this claim?">
         <VLRadioGroup
-          name="reporterId"
+          {...form.field('reporterId')}
           isRequired
           gridColumns={2}
           options={contactOptions(sortedById(policyContacts))}
           onChanged={fillIn}
         />
       </Label>
-      <ReporterContactFields initial={saved} />
+      <ReporterContactFields form={form} initial={saved} />
       <FraudNotice fraudLanguage={fraudLanguage} />
     </AutoClaimPage>
   );

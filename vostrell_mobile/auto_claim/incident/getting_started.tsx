@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy } from '../../../vostrell_ui/text/text';
-import { type IncidentMoment, UIDateTimeComboValidate } from '../../claims/wizard/date_time_combo_validator';
+import { type IncidentMoment, timeOfLossAt } from '../../claims/wizard/incident_moment';
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { callNumber } from '../../common/call_number';
@@ -31,7 +31,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
   const call = useAwaitedCall();
 
   const openClaim = async (moment: IncidentMoment) => {
-    const timeOfLoss = UIDateTimeComboValidate.timeOfLoss(moment);
+    const timeOfLoss = timeOfLossAt(moment);
     const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
     if (await call(new CreateAutoClaimFnolEvent(notice))) AutoClaimFlow.goToPage('IncidentDetails-Page');
   };
@@ -58,6 +58,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
       )}
       {injury && (
         <IncidentDateAndTime
+          form={form}
           inFuture={{ date: 'Date can not be greater than today', time: 'Time can not be greater than now' }}
           marksBoth
         />

@@ -107,7 +107,7 @@ export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
           />
         </>
       )}
-      <LocationQuestion labelText="Where did the incident happen?" showDontKnow />
+      <LocationQuestion {...form.field('location')} labelText="Where did the incident happen?" showDontKnow />
     </AutoClaimPage>
   );
 }

@@ -1,20 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 import { type TextInputFormatter, phoneTextFormatter } from '../../../vostrell_ui/formatters';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Validators } from '../../common/validators';
 import { TextQuestion } from '../wizard/questions';
+import type { OwnerAnswers } from './owner_answers';
 
 interface Props {
+  form: VLFormState<OwnerAnswers>;
   phoneLabel: string;
   extensionFormatters?: readonly TextInputFormatter[];
 }
 
-/** An owner that is no person: the field "organizationName", and the phone row "businessPhone" without a type. */
-export const OrganizationQuestions = ({ phoneLabel, extensionFormatters }: Props) => (
+/** An owner that is no person. Its phone row has no type. */
+export const OrganizationQuestions = ({ form, phoneLabel, extensionFormatters }: Props) => (
   <>
     <TextQuestion
-      name="organizationName"
+      {...form.field('organizationName')}
       text="Organization/company name"
       isRequired
       validator={Validators.companyName}
@@ -23,7 +26,7 @@ export const OrganizationQuestions = ({ phoneLabel, extensionFormatters }: Props
       <View style={styles.row}>
         <View style={styles.number}>
           <VLTextInput
-            name="businessPhone"
+            {...form.field('businessPhone')}
             keyboardType="phone-pad"
             inputFormatters={phoneTextFormatter}
             validator={Validators.usPhone}
@@ -32,7 +35,7 @@ export const OrganizationQuestions = ({ phoneLabel, extensionFormatters }: Props
         </View>
         <View style={styles.extension}>
           <VLTextInput
-            name="businessPhoneExtension"
+            {...form.field('businessPhoneExtension')}
             semanticLabel="Extension"
             hintText="Ext"
             maxLength={9}

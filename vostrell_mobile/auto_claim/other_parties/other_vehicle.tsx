@@ -52,7 +52,7 @@ export function AutoClaimOtherVehicles(page: OtherPartyPage) {
       trailing={<SkipButton parties="vehicleCollision" />}
       onContinue={answers => saveAndGoOn(otherVehicleIn(answers), answers)}
     >
-      <VehicleTypeQuestion />
+      <VehicleTypeQuestion form={form} />
       <YesNoQuestion {...form.field('ownerKnown')} text="Do you have the name of the other vehicle's owner?" />
       {isOwnerKnown && (
         <Label labelText="Is the vehicle's owner an individual or organization/company?">
@@ -63,14 +63,14 @@ export function AutoClaimOtherVehicles(page: OtherPartyPage) {
         <>
           <NameQuestion {...form.field('ownerFirstName')} text="Owner's first name" />
           <NameQuestion {...form.field('ownerLastName')} text="Owner's last name" isRequired />
-          <PhoneRow name="ownerPhone" labelText="Preferred phone number" />
+          <PhoneRow {...form.field('ownerPhone')} labelText="Preferred phone number" />
         </>
       )}
-      {ownerType === 'ORGANIZATION' && <OrganizationQuestions phoneLabel="Business phone number" />}
-      <ParkedQuestions />
+      {ownerType === 'ORGANIZATION' && <OrganizationQuestions form={form} phoneLabel="Business phone number" />}
+      <ParkedQuestions form={form} />
       {isOccupied && <DriverQuestions form={form} isOwnerAPerson={ownerType === 'PERSON'} />}
-      {isOccupied && <PassengersQuestion />}
-      <HarmQuestions />
+      {isOccupied && <PassengersQuestion form={form} />}
+      <HarmQuestions form={form} />
       <TextQuestion
         {...form.field('insuranceCompany')}
         text="Other vehicle's insurance company"
@@ -81,7 +81,7 @@ export function AutoClaimOtherVehicles(page: OtherPartyPage) {
         text="Policy / Claim / Phone number"
         validator={Validators.freeText}
       />
-      <AdditionalInfoQuestion />
+      <AdditionalInfoQuestion form={form} />
     </AutoClaimPage>
   );
 }
@@ -117,7 +117,7 @@ function DriverQuestions({
         <>
           <NameQuestion {...form.field('driverFirstName')} text="Driver's first name" />
           <NameQuestion {...form.field('driverLastName')} text="Driver's last name" isRequired />
-          <PhoneRow name="driverPhone" labelText="Driver's phone number" />
+          <PhoneRow {...form.field('driverPhone')} labelText="Driver's phone number" />
         </>
       )}
     </>

@@ -1,5 +1,5 @@
 import { ClaimContact, ClaimPhoneNumber } from '../../claims/models/claim_contact';
-import { phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
+import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
 import { AutoClaimCollisions } from '../models/auto_claim_collisions';
 import { AutoClaimVehicle } from '../models/auto_claim_vehicle';
 import type { AdditionalInfo } from '../wizard/additional_info';
@@ -7,8 +7,8 @@ import { type Harm, type Occupancy, type VehicleType, wasOccupied } from '../wiz
 import { parseBoolFromYesNo, yesNoOrNotSure, yesOrNo } from '../wizard/yes_no';
 import { type OwnerAnswers, extensionApart, ownerAnswers, ownerIn } from './owner_answers';
 
-/** Beside these the form holds the row "driverPhone". */
-export interface OtherVehicleAnswers extends VehicleType, OwnerAnswers, Occupancy, Harm, AdditionalInfo {
+export interface OtherVehicleAnswers
+  extends VehicleType, OwnerAnswers, Occupancy, Harm, AdditionalInfo, PhoneValues<'driverPhone'> {
   ownerKnown?: string;
   driver?: string;
   driverFirstName?: string;
@@ -30,7 +30,7 @@ export function otherVehicleAnswers(stored: AutoClaimCollisions): OtherVehicleAn
     driver: stored.otherVehicleDriverKnown,
     driverFirstName: stranger?.firstName,
     driverLastName: stranger?.lastName,
-    ...phoneValues('driverPhone', extensionApart(stranger?.phoneNumber)),
+    ...phoneValues<OtherVehicleAnswers>('driverPhone', extensionApart(stranger?.phoneNumber)),
     passengers: String(stored.passengers ?? 0),
     damaged: yesNoOrNotSure(stored.damaged),
     airbagDeployment: yesNoOrNotSure(stored.airbagDeployment),

@@ -1,8 +1,8 @@
 import { ClaimContact, type ClaimPhoneNumber } from '../../claims/models/claim_contact';
-import { phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
+import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
 
-/** Who owns the other vehicle or the property. Beside these the form holds the row "ownerPhone" or "businessPhone". */
-export interface OwnerAnswers {
+/** Who owns the other vehicle or the property. */
+export interface OwnerAnswers extends PhoneValues<'ownerPhone' | 'businessPhone'> {
   /** "PERSON" or "ORGANIZATION". */
   ownerType?: string;
   ownerFirstName?: string;
@@ -15,7 +15,10 @@ export const ownerAnswers = (owner: ClaimContact | undefined): OwnerAnswers => (
   ownerFirstName: owner?.firstName,
   ownerLastName: owner?.lastName,
   organizationName: owner?.organizationName,
-  ...phoneValues(owner?.type === 'PERSON' ? 'ownerPhone' : 'businessPhone', extensionApart(owner?.phoneNumber)),
+  ...phoneValues<OwnerAnswers>(
+    owner?.type === 'PERSON' ? 'ownerPhone' : 'businessPhone',
+    extensionApart(owner?.phoneNumber),
+  ),
 });
 
 export const ownerIn = (answers: OwnerAnswers) =>

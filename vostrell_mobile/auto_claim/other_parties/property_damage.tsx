@@ -46,7 +46,8 @@ export function AutoClaimPropertyDamage(page: OtherPartyPage) {
   const ownerType = useFieldValue('ownerType', form);
   const readLocation = useLocationReader(stored?.location);
 
-  const emptyPhones = () => form.setFieldValues({ ...phoneValues('ownerPhone'), ...phoneValues('businessPhone') });
+  const emptyPhones = () =>
+    form.setFieldValues({ ...phoneValues<Answers>('ownerPhone'), ...phoneValues<Answers>('businessPhone') });
   const save = (answers: Answers) => {
     const property = new AutoClaimCollisions({
       type: 'FIXED_OBJECT',
@@ -73,17 +74,21 @@ export function AutoClaimPropertyDamage(page: OtherPartyPage) {
         <>
           <NameQuestion {...form.field('ownerFirstName')} text="First name" />
           <NameQuestion {...form.field('ownerLastName')} text="Last name" isRequired />
-          <PhoneRow name="ownerPhone" labelText="Phone number" defaultType={page.entryId && 'Mobile'} />
+          <PhoneRow {...form.field('ownerPhone')} labelText="Phone number" defaultType={page.entryId && 'Mobile'} />
         </>
       )}
       {ownerType === 'ORGANIZATION' && (
-        <OrganizationQuestions phoneLabel="Phone number" extensionFormatters={phoneExtensionTextFormatter} />
+        <OrganizationQuestions
+          form={form}
+          phoneLabel="Phone number"
+          extensionFormatters={phoneExtensionTextFormatter}
+        />
       )}
-      <LocationQuestion labelText="Where did the incident happen?" />
+      <LocationQuestion {...form.field('location')} labelText="Where did the incident happen?" />
       <Label labelText="Briefly describe the damage.">
         <LongTextInput {...form.field('damageDescription')} isRequired />
       </Label>
-      <AdditionalInfoQuestion />
+      <AdditionalInfoQuestion form={form} />
     </AutoClaimPage>
   );
 }

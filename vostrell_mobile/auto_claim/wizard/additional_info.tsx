@@ -1,4 +1,5 @@
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AutoClaimFlow } from '../auto_claim_flow';
@@ -24,10 +25,10 @@ export interface AdditionalInfo {
 }
 
 /** Asked until the summary has been reached, which offers the same. */
-export const AdditionalInfoQuestion = () =>
+export const AdditionalInfoQuestion = ({ form }: { form: VLFormState<AdditionalInfo> }) =>
   useAutoClaim().isFromSummary ? null : (
     <Label labelText={additionalInfoQuestion}>
-      <VLRadioGroup name="additionalInfoOption" isRequired gridColumns={2} options={options} />
+      <VLRadioGroup {...form.field('additionalInfoOption')} isRequired gridColumns={2} options={options} />
     </Label>
   );
 

@@ -4,11 +4,9 @@ import { GeolocationBloc } from '../../common/places/geolocation_bloc';
 import { GeolocationTextField } from '../../common/places/geolocation_text_field';
 import { useAutoClaim } from './auto_claim_page';
 
-/** Asks for an address in the field "location". */
-export const LocationQuestion = (question: { labelText: string; showDontKnow?: boolean }) => (
+export const LocationQuestion = (question: { name: string; labelText: string; showDontKnow?: boolean }) => (
   <GeolocationTextField
     {...question}
-    name="location"
     hintText="Street, City, State and ZIP"
     homeAddress={homeAddressText(useAutoClaim().autoClaimFnol.insuredHomeAddress)}
     showCurrentLocation

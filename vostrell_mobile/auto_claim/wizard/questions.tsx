@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { VLCounter } from '../../../vostrell_ui/choices/counter';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
-import { useEnclosingForm, useFieldError, useFieldValue } from '../../../vostrell_ui/forms/form';
+import { useFieldValue, useFirstFaultyField } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
@@ -26,23 +27,22 @@ export interface VehicleType {
   model?: string;
 }
 
-export function VehicleTypeQuestion() {
-  const errors = { year: useFieldError('year'), make: useFieldError('make'), model: useFieldError('model') };
-  const [firstFaulty] = Object.entries(errors).find(([, error]) => error !== undefined) ?? [];
+export function VehicleTypeQuestion({ form }: { form: VLFormState<VehicleType> }) {
+  const faulty = useFirstFaultyField(form, ['year', 'make', 'model']);
   const named = (text: string) => ({ hintText: text, semanticLabel: text, clearInput: true, autocorrect: false });
   return (
-    <Label labelText="Vehicle type" forField={firstFaulty}>
+    <Label labelText="Vehicle type" forField={faulty}>
       <View style={styles.fields}>
         <VLTextInput
-          name="year"
+          {...form.field('year')}
           {...named('Year')}
           maxLength={4}
           keyboardType="number-pad"
           inputFormatters={[digitsOnly]}
           validator={Validators.vehicleYear}
         />
-        <VLTextInput name="make" {...named('Make')} maxLength={40} validator={Validators.vehicleMake} />
-        <VLTextInput name="model" {...named('Model')} maxLength={40} validator={Validators.vehicleModel} />
+        <VLTextInput {...form.field('make')} {...named('Make')} maxLength={40} validator={Validators.vehicleMake} />
+        <VLTextInput {...form.field('model')} {...named('Model')} maxLength={40} validator={Validators.vehicleModel} />
       </View>
     </Label>
   );
@@ -57,25 +57,24 @@ export interface Occupancy {
 /** Only a parked vehicle can have been empty. */
 export const wasOccupied = ({ parked, occupied }: Occupancy) => parked !== 'yes' || occupied !== 'no';
 
-export function ParkedQuestions() {
-  const form = useEnclosingForm();
-  const isParked = useFieldValue('parked') === 'yes';
+export function ParkedQuestions({ form }: { form: VLFormState<Occupancy> }) {
+  const isParked = useFieldValue('parked', form) === 'yes';
   return (
     <>
       <YesNoQuestion
-        name="parked"
+        {...form.field('parked')}
         text="Was the vehicle parked?"
         notSure
         onChanged={() => form.setFieldValue('occupied', undefined)}
       />
-      {isParked && <YesNoQuestion name="occupied" text="Was the vehicle occupied?" />}
+      {isParked && <YesNoQuestion {...form.field('occupied')} text="Was the vehicle occupied?" />}
     </>
   );
 }
 
-export const PassengersQuestion = () => (
+export const PassengersQuestion = ({ form }: { form: VLFormState<Occupancy> }) => (
   <Label labelText="Number of passengers (excluding driver)" isOptional={false}>
-    <VLCounter name="passengers" />
+    <VLCounter {...form.field('passengers')} />
   </Label>
 );
 
@@ -84,10 +83,10 @@ export interface Harm {
   airbagDeployment?: string;
 }
 
-export const HarmQuestions = () => (
+export const HarmQuestions = ({ form }: { form: VLFormState<Harm> }) => (
   <>
-    <YesNoQuestion name="damaged" text="Was the vehicle damaged?" notSure />
-    <YesNoQuestion name="airbagDeployment" text="Did the airbags deploy?" notSure />
+    <YesNoQuestion {...form.field('damaged')} text="Was the vehicle damaged?" notSure />
+    <YesNoQuestion {...form.field('airbagDeployment')} text="Did the airbags deploy?" notSure />
   </>
 );
 

@@ -1,6 +1,6 @@
 import { ClaimContact, type ClaimPhoneNumber } from '../../claims/models/claim_contact';
 import { formatLinearLocationAddress } from '../../claims/models/claim_location';
-import { phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
+import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
 import type { VehicleDetails } from '../auto_claim_events';
 import type { AutoClaimState } from '../auto_claim_state';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
@@ -9,8 +9,8 @@ import { type AdditionalInfo, endsTheAdding } from '../wizard/additional_info';
 import { type Harm, type Occupancy, type VehicleType, wasOccupied } from '../wizard/questions';
 import { parseBoolFromYesNo, yesNoOrNotSure, yesOrNo } from '../wizard/yes_no';
 
-/** Beside these the form holds the phone rows of the owner and of the driver. */
-export interface VehicleAnswers extends VehicleType, Occupancy, Harm, AdditionalInfo {
+export interface VehicleAnswers
+  extends VehicleType, Occupancy, Harm, AdditionalInfo, PhoneValues<'ownerPhone' | `phoneOf-${string}`> {
   /** The identifier of a vehicle on the policy, or one of `unlistedVehicles`. */
   vehicleInvolved?: string;
   rentalCompany?: string;
@@ -33,7 +33,7 @@ export const unlistedVehicles = [
 ];
 
 /** Each driver has a phone row of their own, so that nobody is sent with another's number. */
-export const driverPhoneRow = (driver = '') => `phoneOf-${driver}`;
+export const driverPhoneRow = (driver = '') => `phoneOf-${driver}` as const;
 
 /** The questions that depend on other answers. An answer counts only while its own question shows. */
 export function questionsShown(answers: VehicleAnswers) {
@@ -65,7 +65,7 @@ export function initialAnswers(state: AutoClaimState): VehicleAnswers {
     rentalContractNumber: vehicle?.rentalContractNumber,
     ownerFirstName: owner?.firstName,
     ownerLastName: owner?.lastName,
-    ...phoneValues('ownerPhone', owner?.phoneNumber),
+    ...phoneValues<VehicleAnswers>('ownerPhone', owner?.phoneNumber),
     mileage: vehicle?.mileage,
     driverFirstName: stranger?.firstName,
     driverLastName: stranger?.lastName,

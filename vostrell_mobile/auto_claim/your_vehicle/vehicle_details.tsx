@@ -38,7 +38,7 @@ import {
 export function AutoClaimVehicleDetails() {
   const state = useAutoClaim();
   const { autoClaimFnol: policy, autoClaimData: claim } = state;
-  const form = useVLForm({ initialValues: initialAnswers(state) });
+  const form = useVLForm<VehicleAnswers>({ initialValues: initialAnswers(state) });
   const driver = useFieldValue('driver', form);
   const shown = questionsShown({
     vehicleInvolved: useFieldValue('vehicleInvolved', form),
@@ -70,11 +70,11 @@ export function AutoClaimVehicleDetails() {
       <Label labelText="Which vehicle was involved in the incident?">
         <VLRadioGroup {...form.field('vehicleInvolved')} isRequired gridColumns={3} options={vehicleOptions(policy)} />
       </Label>
-      {shown.vehicleType && <VehicleTypeQuestion />}
+      {shown.vehicleType && <VehicleTypeQuestion form={form} />}
       {shown.rental && <RentalQuestions form={form} />}
       {shown.owner && <OwnerQuestions form={form} />}
       <MileageQuestion form={form} />
-      <ParkedQuestions />
+      <ParkedQuestions form={form} />
       {shown.occupants && (
         <Label labelText="Who was driving when the incident occurred?">
           <VLRadioGroup {...form.field('driver')} isRequired gridColumns={2} options={driverOptions(policy)} />
@@ -89,19 +89,23 @@ export function AutoClaimVehicleDetails() {
       {shown.driverPhone && (
         <PhoneRow
           key={driver}
-          name={driverPhoneRow(driver)}
+          {...form.field(driverPhoneRow(driver))}
           labelText="Phone number"
           isRequired
           initial={knownPhoneOf(driver, state)}
         />
       )}
-      {shown.occupants && <PassengersQuestion />}
-      <HarmQuestions />
+      {shown.occupants && <PassengersQuestion form={form} />}
+      <HarmQuestions form={form} />
       {shown.drivable && (
         <YesNoQuestion {...form.field('drivable')} text="Do you feel safe driving your vehicle?" notSure />
       )}
-      <LocationQuestion labelText="Where is the vehicle usually located during regular business hours?" showDontKnow />
-      {shown.additionalInfo && <AdditionalInfoQuestion />}
+      <LocationQuestion
+        {...form.field('location')}
+        labelText="Where is the vehicle usually located during regular business hours?"
+        showDontKnow
+      />
+      {shown.additionalInfo && <AdditionalInfoQuestion form={form} />}
     </AutoClaimPage>
   );
 }
@@ -147,7 +151,7 @@ const OwnerQuestions = ({ form }: InForm) => (
   <>
     <NameQuestion {...form.field('ownerFirstName')} text="Owner’s first name" />
     <NameQuestion {...form.field('ownerLastName')} text="Owner’s last name" isRequired />
-    <PhoneRow name="ownerPhone" labelText="Phone number" isRequired />
+    <PhoneRow {...form.field('ownerPhone')} labelText="Phone number" isRequired />
   </>
 );
 

@@ -5,7 +5,7 @@ import { settings } from '../../settings';
 import { ClaimsDataProvider } from '../claims_data_provider';
 import type { ClaimContact } from '../models/claim_contact';
 import type { Damage, Incident } from '../models/claim_types';
-import { type IncidentMoment, UIDateTimeComboValidate } from '../wizard/date_time_combo_validator';
+import { type IncidentMoment, timeOfLossAt } from '../wizard/incident_moment';
 import { type PropertyClaim, PropertyClaimLossNotice } from './property_claim';
 import {
   type AdditionalDetails,
@@ -101,7 +101,7 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
         ClaimsDataProvider.getIncidentCauses(['PROPERTY', 'PROPERTY_WATER']),
         ClaimsDataProvider.getDamageLocations(),
       ]);
-      const timeOfLoss = UIDateTimeComboValidate.timeOfLoss(moment);
+      const timeOfLoss = timeOfLossAt(moment);
       const notice = new PropertyClaimLossNotice({ policyNumber, timeOfLoss });
       return this.with({
         moment,

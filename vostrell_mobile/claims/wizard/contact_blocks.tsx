@@ -3,6 +3,7 @@ import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
 import type { VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
+import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { HelperText } from '../../../vostrell_ui/text/text';
@@ -11,8 +12,6 @@ import { EmailField } from '../../common/fields/email_field';
 import { Validators } from '../../common/validators';
 import type { ClaimFraudLanguage } from '../models/claim';
 import { ClaimContact, ClaimPhoneNumber } from '../models/claim_contact';
-
-type FormValues = Record<string, any>;
 
 /** The people on a policy, for a radio group whose value is the chosen one's identifier. */
 export const contactOptions = (contacts: readonly ClaimContact[] = []): VLRadioOption<string>[] =>
@@ -26,21 +25,24 @@ export const contactOptions = (contacts: readonly ClaimContact[] = []): VLRadioO
 export const sortedById = (contacts: readonly ClaimContact[] = []): ClaimContact[] =>
   [...contacts].sort(({ id: a = '' }, { id: b = '' }) => Number(a > b) - Number(a < b));
 
-/** The field "email". */
-export const EmailRow = ({ initialValue }: { initialValue?: string }) => (
+export const EmailRow = (field: { name: string; initialValue?: string }) => (
   <Label labelText="Email">
-    <EmailField
-      name="email"
-      isRequired
-      clearInput
-      initialValue={initialValue}
-      validator={email => Validators.beginsWithEmail(email.trim())}
-    />
+    <EmailField {...field} isRequired clearInput validator={email => Validators.beginsWithEmail(email.trim())} />
   </Label>
 );
 
+/** What a form holds for the phone row of this name. */
+export type PhoneValues<Name extends string> = { [Field in Name | `${Name}Type` | `${Name}Extension`]?: string };
+
+/** The names of the phone rows among a form's values. */
+type PhoneRowName<Values, Name = keyof Values> = Name extends string
+  ? `${Name}Extension` extends keyof Values
+    ? Name
+    : never
+  : never;
+
 interface PhoneRowProps {
-  /** Of the number's field; type and extension stand in two more, which `phoneIn` and `phoneValues` know. */
+  /** Of the number's field; type and extension stand in two more, as `PhoneValues` says. */
   name: string;
   labelText: string;
   isRequired?: boolean;
@@ -66,28 +68,39 @@ export const PhoneRow = ({ name, labelText, isRequired, initial, defaultType }: 
 );
 
 /** What the phone row of this name holds. */
-export const phoneIn = (values: FormValues, name: string) =>
-  new ClaimPhoneNumber({
-    number: values[name],
-    type: values[`${name}Type`],
-    phoneExtension: values[`${name}Extension`],
-  });
+export function phoneIn<Values>(values: Values, name: PhoneRowName<Values>) {
+  const row = values as PhoneValues<string>;
+  return new ClaimPhoneNumber({ number: row[name], type: row[`${name}Type`], phoneExtension: row[`${name}Extension`] });
+}
 
 /** The values that put a phone number into the row of this name. */
-export const phoneValues = (name: string, phone?: ClaimPhoneNumber): FormValues => ({
-  [name]: phone?.number,
-  [`${name}Type`]: phone?.type,
-  [`${name}Extension`]: phone?.phoneExtension,
-});
+export const phoneValues = <Values,>(name: PhoneRowName<Values>, phone?: ClaimPhoneNumber) =>
+  ({
+    [name]: phone?.number,
+    [`${name}Type`]: phone?.type,
+    [`${name}Extension`]: phone?.phoneExtension,
+  }) as Partial<Values>;
 
-/** How the reporter of a claim is reached: the fields "email" and "textUpdates", and the phone row "phone". */
-export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
-  const isMobile = useFieldValue('phoneType') === 'Mobile';
+export interface ReporterAnswers extends PhoneValues<'phone'> {
+  reporterId: string;
+  email: string;
+  textUpdates?: boolean;
+}
+
+/** How the reporter of a claim is reached. */
+export function ReporterContactFields({
+  form,
+  initial,
+}: {
+  form: VLFormState<ReporterAnswers>;
+  initial?: ClaimContact;
+}) {
+  const isMobile = useFieldValue('phoneType', form) === 'Mobile';
   return (
     <>
-      <EmailRow initialValue={initial?.email} />
+      <EmailRow {...form.field('email')} initialValue={initial?.email} />
       <PhoneRow
-        name="phone"
+        {...form.field('phone')}
         labelText="Preferred phone number"
         isRequired
         initial={initial?.phoneNumber}
@@ -97,7 +110,7 @@ export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
         <View style={styles.consent}>
           <HelperText text="You authorize Vostrell, its affiliates and its agents to use this cell phone number for general servicing purposes (e.g. policy or account management, fraud prevention, reminders) using any of the following: live operators, automated telephone dialing systems, or pre-recorded messages." />
           <VLCheckbox
-            name="textUpdates"
+            {...form.field('textUpdates')}
             text="Text me updates about my claim. Data and messaging rates may apply."
             initialValue={initial?.optInTextMessage}
           />
@@ -108,7 +121,7 @@ export function ReporterContactFields({ initial }: { initial?: ClaimContact }) {
 }
 
 /** The chosen person on the policy, to be reached as `ReporterContactFields` say. */
-export const reporterIn = (values: FormValues, person: ClaimContact | undefined) =>
+export const reporterIn = (values: ReporterAnswers, person: ClaimContact | undefined) =>
   new ClaimContact({
     ...person,
     email: values.email.trim(),

@@ -67,8 +67,8 @@ export function RSAContactInformation() {
           </Label>
         </>
       )}
-      <EmailRow initialValue={email} />
-      <PhoneRow name="phone" labelText="Preferred phone number" isRequired initial={phone} />
+      <EmailRow {...form.field('email')} initialValue={email} />
+      <PhoneRow {...form.field('phone')} labelText="Preferred phone number" isRequired initial={phone} />
       <NotificationFields form={form} />
     </RsaPage>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
-import { useFieldError, useFieldValue } from '../../../vostrell_ui/forms/form';
+import { useFieldValue, useFirstFaultyField } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
@@ -49,7 +49,7 @@ const noVehicle =
 
 function OtherVehicleFields({ form }: Props) {
   const { otherVehicle } = useRsaRequest();
-  const [yearError, makeError] = [useFieldError('year'), useFieldError('make')];
+  const faulty = useFirstFaultyField(form, ['year', 'make', 'model']);
   const [isTyped, setTyped] = useState(false);
   const input = (name: 'year' | 'make' | 'model', label: string) => ({
     ...form.field(name),
@@ -80,7 +80,7 @@ function OtherVehicleFields({ form }: Props) {
           onFailure={askForEntries}
         />
       </Label>
-      <Label labelText="Year, make and model" forField={yearError ? 'year' : makeError ? 'make' : 'model'}>
+      <Label labelText="Year, make and model" forField={faulty}>
         <View style={styles.inputs}>
           <VLTextInput
             {...input('year', 'Year')}

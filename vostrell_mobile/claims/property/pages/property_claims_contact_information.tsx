@@ -3,15 +3,17 @@ import { showAlert } from '../../../../vostrell_ui/dialogs/platform_alert_dialog
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { backButton } from '../../../common/pages/wizard_page';
-import { FraudNotice, ReporterContactFields, contactOptions, reporterIn } from '../../wizard/contact_blocks';
+import {
+  FraudNotice,
+  type ReporterAnswers,
+  ReporterContactFields,
+  contactOptions,
+  reporterIn,
+} from '../../wizard/contact_blocks';
 import { incidentWithoutPhysicalDamage } from '../property_claim_answers';
 import { PropertyClaimsSaveContactInfo } from '../property_claims_bloc';
 import { usePropertyClaim } from '../use_property_claim';
 import { PropertyClaimPage, leaveUnsavedClaim } from './property_claim_page';
-
-interface Entries {
-  reporterId: string;
-}
 
 const confirmFiling = () =>
   showAlert({
@@ -23,11 +25,11 @@ const confirmFiling = () =>
 export function PropertyClaimsContactInformation() {
   const { state, save, open } = usePropertyClaim();
   const { claim, incident, reporter, submittedContactPage } = state;
-  const form = useVLForm<Entries>();
+  const form = useVLForm<ReporterAnswers>();
   const contacts = claim?.policyContacts ?? [];
   const onlyContact = contacts.length === 1 ? contacts[0] : undefined;
 
-  const saveAndContinue = async (entries: Entries) => {
+  const saveAndContinue = async (entries: ReporterAnswers) => {
     if (!submittedContactPage && !(await confirmFiling())) return;
     const person = contacts.find(({ id }) => id === entries.reporterId);
     if (!(await save(new PropertyClaimsSaveContactInfo(reporterIn(entries, person))))) return;
@@ -51,7 +53,7 @@ export function PropertyClaimsContactInformation() {
           initialValue={(reporter ?? onlyContact)?.id}
         />
       </Label>
-      <ReporterContactFields initial={reporter} />
+      <ReporterContactFields form={form} initial={reporter} />
       <FraudNotice fraudLanguage={claim?.fraudLanguage} />
     </PropertyClaimPage>
   );

@@ -7,7 +7,7 @@ import { callNumber } from '../../../common/call_number';
 import { goBackTo } from '../../../services/session';
 import { settings } from '../../../settings';
 import { Bullets } from '../../wizard/bullets';
-import type { IncidentMoment } from '../../wizard/date_time_combo_validator';
+import type { IncidentMoment } from '../../wizard/incident_moment';
 import { Expectations } from '../../wizard/expectations';
 import { IncidentDateAndTime } from '../../wizard/incident_date_and_time';
 import { CreatePropertyClaim } from '../property_claims_bloc';
@@ -52,7 +52,9 @@ export function PropertyClaimsStartPage() {
         </View>
       </Label>
       {mustCall && <Copy text={`Please call ${claimsPhone}.`} fontSize={18} fontWeight="700" />}
-      {anyOfTheseApply === 'no' && <IncidentDateAndTime inFuture={{ date: mustBePast, time: mustBePast }} />}
+      {anyOfTheseApply === 'no' && (
+        <IncidentDateAndTime form={form} inFuture={{ date: mustBePast, time: mustBePast }} />
+      )}
     </PropertyClaimPage>
   );
 }

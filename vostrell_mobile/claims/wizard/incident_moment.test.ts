@@ -1,6 +1,4 @@
-import { UIDateTimeComboValidate } from './date_time_combo_validator';
-
-const { isAfterToday, timeError, timeOfLoss, verifyTimeForTodaysIncident } = UIDateTimeComboValidate;
+import { isAfterToday, isLaterToday, timeError, timeOfLossAt } from './incident_moment';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2021, 2, 15, 14, 5, 30) }));
 afterAll(() => jest.useRealTimers());
@@ -12,7 +10,7 @@ test.each([
   ['09:05am', '09:05:00'],
 ])('%s is sent as %s', (time, sent) => {
   expect(timeError(time)).toBeUndefined();
-  expect(timeOfLoss({ date: '03/15/2021', time })).toBe(`03/15/2021 ${sent}`);
+  expect(timeOfLossAt({ date: '03/15/2021', time })).toBe(`03/15/2021 ${sent}`);
 });
 
 test.each([
@@ -30,7 +28,7 @@ test.each([
   ['03/14/2021', '11:59 PM', true],
   ['03/15/20', '2:06 PM', true],
 ])('%s %s is acceptable: %s', (date, time, isAcceptable) => {
-  expect(verifyTimeForTodaysIncident({ date, time })).toBe(isAcceptable);
+  expect(isLaterToday({ date, time })).toBe(!isAcceptable);
 });
 
 test('the future begins tomorrow', () => {
