@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react-native';
 import { appHolders } from '../../base/bloc_react';
 import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
-import { ServiceOfferingAutoClaimOnlySubmitEvent } from './repair_services/state/submit_events';
 import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
@@ -31,6 +30,7 @@ import {
 } from './auto_claim_state';
 import { AutoClaimCollisions } from './models/auto_claim_collisions';
 import { AutoClaimVehicle } from './models/auto_claim_vehicle';
+import { ServiceOfferingAutoClaimOnlySubmitEvent } from './repair_services/state/submit_events';
 
 async function after(...events: (WizardEvent | ServicesEvent)[]) {
   const bloc = appHolders.find(AutoClaimBloc);

@@ -1,8 +1,8 @@
 import { Model, local, or } from '../../base/model';
-import type { Booking } from './repair_services/models/booking';
-import type { EstimatesRepairsData, RentalCarOfferingData } from './repair_services/models/choices';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
+import type { Booking } from './repair_services/models/booking';
+import type { EstimatesRepairsData, RentalCarOfferingData } from './repair_services/models/choices';
 
 /** The claim in progress. Every state carries all of it; before the first notice it is empty. */
 export class AutoClaimState extends Model({

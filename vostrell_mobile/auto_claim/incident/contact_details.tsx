@@ -12,8 +12,14 @@ import {
 } from '../../claims/wizard/contact_blocks';
 import { backButton } from '../../common/pages/wizard_page';
 import { ContactDetailsSaveEvent } from '../auto_claim_events';
-import { AutoClaimFlow } from '../auto_claim_flow';
-import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
+import { steps } from '../steps';
+import {
+  AutoClaimPage,
+  cancelUnsavedClaim,
+  openSummary,
+  useAutoClaim,
+  useAwaitedCall,
+} from '../wizard/auto_claim_page';
 
 const confirmFiling = () =>
   showAlert({
@@ -42,8 +48,8 @@ export function AutoClaimContactDetails() {
     const reporter = reporterIn(values, contactOf(values.reporterId));
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
     if (!(await call(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber }))))) return;
-    if (isFromSummary) AutoClaimFlow.goToPage('Summary-Page', 'CONTACT');
-    else AutoClaimFlow.goToPage('VehicleDetails-Page');
+    if (isFromSummary) openSummary('CONTACT');
+    else steps.open('/autoClaimYourVehicle');
   };
 
   return (

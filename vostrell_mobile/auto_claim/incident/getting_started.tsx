@@ -6,12 +6,12 @@ import { type IncidentMoment, timeOfLossAt } from '../../claims/wizard/incident_
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { callNumber } from '../../common/call_number';
-import { Reports } from '../../common/reports';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
 import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
-import { AutoClaimFlow } from '../auto_claim_flow';
+import { steps } from '../steps';
 import { AutoClaimPage, useAwaitedCall } from '../wizard/auto_claim_page';
+import { reportsOf } from '../wizard/reports';
 
 interface Answers extends IncidentMoment {
   isInjured: string;
@@ -19,21 +19,20 @@ interface Answers extends IncidentMoment {
 
 const claimsPhone = settings.phone.claimsAndRoadside;
 
-function reportInjury(answer: string | undefined) {
-  const parameters = { page: 'Claims Auto FNOL _ Intro' };
-  if (answer === 'yes') Reports.fireAnalyticsEvent('autoClaimIntroWasAnyoneInjuredYes', { parameters });
-}
-
 export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement }) {
   const form = useVLForm<Answers>();
   const injury = useFieldValue('isInjured', form);
   const isInjured = injury === 'yes';
   const call = useAwaitedCall();
 
+  const reportInjury = (answer: string | undefined) => {
+    const report = reportsOf(steps.screenOf('/autoClaimGettingStarted', agreement));
+    if (answer === 'yes') report('autoClaimIntroWasAnyoneInjuredYes');
+  };
   const openClaim = async (moment: IncidentMoment) => {
     const timeOfLoss = timeOfLossAt(moment);
     const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
-    if (await call(new CreateAutoClaimFnolEvent(notice))) AutoClaimFlow.goToPage('IncidentDetails-Page');
+    if (await call(new CreateAutoClaimFnolEvent(notice))) steps.open('/autoClaimIncidentDetails');
   };
 
   return (

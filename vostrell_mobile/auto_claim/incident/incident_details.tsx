@@ -13,8 +13,8 @@ import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { IncidentDetailsSaveEvent } from '../auto_claim_events';
-import { AutoClaimFlow } from '../auto_claim_flow';
 import type { AutoClaimData } from '../models/auto_claim_data';
+import { steps } from '../steps';
 import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import { TextQuestion } from '../wizard/questions';
@@ -68,7 +68,7 @@ export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
       }),
     );
     if (liesOnSummary) navigator.pop();
-    else AutoClaimFlow.goToPage('ContactDetails-Page');
+    else steps.open('/autoClaimContactDetails');
   };
 
   return (

@@ -2,10 +2,9 @@ import { useBloc } from '../../../base/bloc_react';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { AutoClaimPageSkipEvent, type OtherParties, OtherPartySaveEvent } from '../auto_claim_events';
-import { AutoClaimFlow } from '../auto_claim_flow';
 import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
 import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
-import { useAutoClaim } from '../wizard/auto_claim_page';
+import { openSummary, useAutoClaim } from '../wizard/auto_claim_page';
 import type { PageFacts } from '../wizard/up_to_date';
 
 export interface OtherPartyPage extends PageFacts {
@@ -29,7 +28,7 @@ export function SkipButton({ parties }: { parties: OtherParties }) {
   const bloc = useBloc(AutoClaimBloc);
   const skip = () => {
     bloc.add(new AutoClaimPageSkipEvent(parties));
-    AutoClaimFlow.goToPage('Summary-Page', 'DATE_TIME');
+    openSummary('DATE_TIME');
   };
   return <TextButton text="Skip" onPressed={skip} />;
 }

@@ -1,6 +1,6 @@
-import type { AutoClaimState } from '../auto_claim_state';
 import { ClaimLocation } from '../../claims/models/claim_location';
 import { settings } from '../../settings';
+import type { AutoClaimState } from '../auto_claim_state';
 import type { ShopType } from './models/choices';
 
 const offeringOf = (state: AutoClaimState, type: string) =>

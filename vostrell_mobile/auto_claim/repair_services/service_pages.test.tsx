@@ -6,8 +6,8 @@ import { ownerOf } from '../../../sandbox/repair_services/samples';
 import type { Instead } from '../../../sandbox/switches';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
-import { confirm, openPage, press, see } from '../../testing/open_page';
 import { booked, tellClaim } from '../../testing/auto_claim';
+import { confirm, openPage, press, see } from '../../testing/open_page';
 
 jest.mock('../../../platform/phone/places', () => ({ GeolocationProvider: { positionOf: async () => undefined } }));
 

@@ -1,14 +1,14 @@
 import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { AutoClaimBloc, type ServicesEvent } from '../auto_claim_bloc';
-import { AutoClaimFlow } from '../auto_claim_flow';
-import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
-import { showSubmissionFailed } from '../wizard/submit_claim';
-import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { settings } from '../../settings';
+import { AutoClaimBloc, type ServicesEvent } from '../auto_claim_bloc';
+import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
+import { stepAfterSummary } from '../next_step';
+import { steps } from '../steps';
+import type { Report } from '../wizard/reports';
+import { showSubmissionFailed } from '../wizard/submit_claim';
 import type { ShopType } from './models/choices';
-import { hasShopOffering, isVehicleLocationPartOfMNRIStates } from './offering_rules';
 import { GetRentalDataEvent, GetRentalDataSuccessfulState } from './state/rental_events';
 import { ServiceOfferingTypeChosenEvent, ServiceOfferingsStartedEvent } from './state/repair_events';
 import {
@@ -18,14 +18,6 @@ import {
 
 const systemTrouble = `We're having system trouble. Sorry for the inconvenience. Try again or call us at ${settings.phone.claimsAndRoadside}.`;
 
-export type Report = (event: string) => void;
-
-/** Reports events as those of the page with this name. */
-export const reportsOf =
-  (page: string): Report =>
-  event =>
-    Reports.fireAnalyticsEvent(event, { parameters: { page } });
-
 /** The ways on from a page of the services. */
 export function useServices() {
   const bloc = useBloc(AutoClaimBloc);
@@ -33,7 +25,7 @@ export function useServices() {
 
   async function openRentalPage() {
     const outcome = await send(new GetRentalDataEvent());
-    if (outcome instanceof GetRentalDataSuccessfulState) AutoClaimFlow.goToPage('RentalVehicle-Page');
+    if (outcome instanceof GetRentalDataSuccessfulState) steps.open('/autoClaimRentalVehicle');
     else void showAlert({ message: systemTrouble });
   }
 
@@ -43,7 +35,7 @@ export function useServices() {
     const withServices = event instanceof ServiceOfferingsAndAutoClaimBothSubmitEvent;
     const wentAlike = withServices && (outcome.booking?.outcome === 'accepted') === isSubmitted;
     report?.(submitReports[wentAlike ? 'both' : 'claim'][isSubmitted ? 'submitted' : 'failed']);
-    if (isSubmitted) AutoClaimFlow.goToPage('Success-Page');
+    if (isSubmitted) steps.open('/autoClaimSuccessRoute');
     else showSubmissionFailed(outcome);
   }
 
@@ -54,14 +46,15 @@ export function useServices() {
     /** From the claim's summary. */
     async start() {
       const claim = await send(new ServiceOfferingsStartedEvent());
-      if (!hasShopOffering(claim)) return openRentalPage();
-      AutoClaimFlow.goToPage(isVehicleLocationPartOfMNRIStates(claim) ? 'UsersChoiceMNRI-Page' : 'ServiceChoice-Page');
+      const step = stepAfterSummary(claim);
+      if (step === '/autoClaimRentalVehicle') await openRentalPage();
+      else steps.open(step);
     },
 
     /** The list opens at once, and shows the shops when they have come. */
     findShops(type: ShopType) {
       bloc.add(new ServiceOfferingTypeChosenEvent(type));
-      AutoClaimFlow.goToPage('ShopsList-Page');
+      steps.open('/autoClaimServiceShopList');
     },
 
     decideLater: () => send(new ServiceOfferingTypeChosenEvent('decideLater')),

@@ -7,7 +7,7 @@ import { SubmittedClaimPage, WhomToContact } from '../../claims/wizard/submitted
 import { CallTile, MailTile } from '../../common/elements/contact_tile';
 import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
-import { successScreen } from '../auto_claim_flow';
+import { steps } from '../steps';
 import { forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { ChosenShop, NextSteps } from './chosen_services';
 
@@ -35,7 +35,7 @@ export function AutoClaimSuccess() {
 const openTracking = () =>
   launchURL(settings.web.login, {
     analyticsText: 'claimsAutoSuccessTrackYourClaim',
-    parameters: { page: successScreen },
+    parameters: { page: steps.screenOf('/autoClaimSuccessRoute') },
   });
 
 const TrackOnline = () => (

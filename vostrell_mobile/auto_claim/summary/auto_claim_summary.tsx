@@ -5,22 +5,23 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
+import { AutoClaimBloc } from '../auto_claim_bloc';
+import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
 import { hasServiceOfferingTypes } from '../repair_services/offering_rules';
 import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../repair_services/state/submit_events';
 import { useServices } from '../repair_services/use_services';
-import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
-import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
+import { steps } from '../steps';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { reportsOf } from '../wizard/reports';
 import { DragToSubmit, showSubmissionFailed } from '../wizard/submit_claim';
 import { SummarySections } from './summary_sections';
 
-const waysToAdd = additions.map(({ label, icon, pageKey }) => ({
+const waysToAdd = additions.map(({ label, icon, step }) => ({
   label,
   icon,
   iconColor: VLColors.teal,
-  onTap: () => AutoClaimFlow.goToPage(pageKey),
+  onTap: () => steps.open(step),
 }));
 
 export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string }) {
@@ -45,7 +46,7 @@ export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string
   );
 }
 
-const report = (event: string) => Reports.fireAnalyticsEvent(event, { parameters: { page: summaryScreen } });
+const report = reportsOf(steps.screenOf('/autoClaimSummary'));
 
 function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
@@ -55,7 +56,7 @@ function SubmitWithoutServices() {
     if (outcome instanceof AutoClaimSubmitSuccessfulState) {
       report('AutoClaimSuccessful');
       Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
-      return AutoClaimFlow.goToPage('Success-Page');
+      return steps.open('/autoClaimSuccessRoute');
     }
     report('AutoClaimUnsuccessful');
     resetDrag();

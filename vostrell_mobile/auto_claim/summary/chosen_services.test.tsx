@@ -1,8 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
+import { AutoClaimState } from '../auto_claim_state';
 import { bookingAfter } from '../repair_services/models/booking';
 import { EstimatesRepairsData, RentalCarOfferingData, type ServiceType } from '../repair_services/models/choices';
 import { RepairShop } from '../repair_services/models/repair_shop';
-import { AutoClaimState } from '../auto_claim_state';
 import { ChosenShop, NextSteps } from './chosen_services';
 
 const texts = {

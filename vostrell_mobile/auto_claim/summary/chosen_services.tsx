@@ -5,11 +5,12 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WhomToContact } from '../../claims/wizard/submitted_claim';
 import { addAppointmentToCalendar, appointmentLine } from '../../common/appointment/appointment';
+import { settings } from '../../settings';
+import type { AutoClaimState } from '../auto_claim_state';
 import { bookingTrouble } from '../repair_services/models/booking';
 import type { EstimatesRepairsData } from '../repair_services/models/choices';
 import { ShopContact } from '../repair_services/shop/shop_contact';
-import { settings } from '../../settings';
-import type { AutoClaimState } from '../auto_claim_state';
+import { steps } from '../steps';
 
 const seeEmail = 'Refer to your email for additional information and next steps.';
 const askAssociate = `Please work with your claims associate to arrange an estimate. ${seeEmail}`;

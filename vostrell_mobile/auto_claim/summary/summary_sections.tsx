@@ -3,13 +3,13 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
-import { Reports } from '../../common/reports';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { type OtherParties, OtherPartyRemoveEvent } from '../auto_claim_events';
-import { AutoClaimFlow, summaryScreen } from '../auto_claim_flow';
 import type { AutoClaimData } from '../models/auto_claim_data';
 import type { AutoClaimVehicle } from '../models/auto_claim_vehicle';
+import { steps } from '../steps';
 import { useAutoClaim } from '../wizard/auto_claim_page';
+import { reportsOf } from '../wizard/reports';
 import { contactRows, dateTimeRows, incidentRows, otherVehicleRows, propertyRows, vehicleRows } from './summary_rows';
 
 interface Section {
@@ -36,19 +36,19 @@ const ownSections = (claim: AutoClaimData): Section[] => [
     key: 'INCIDENT',
     title: 'Incident details',
     rows: incidentRows(claim),
-    onEdit: () => AutoClaimFlow.goToPage('IncidentDetails-Page'),
+    onEdit: () => steps.open('/autoClaimIncidentDetails'),
   },
   {
     key: 'CONTACT',
     title: 'Contact details',
     rows: contactRows(claim),
-    onEdit: () => AutoClaimFlow.goToPage('ContactDetails-Page'),
+    onEdit: () => steps.open('/autoClaimContactDetails'),
   },
   {
     key: 'VEHICLE',
     title: withVehicle('Your vehicle', claim.vehicle),
     rows: vehicleRows(claim),
-    onEdit: () => AutoClaimFlow.goToPage('VehicleDetails-Page'),
+    onEdit: () => steps.open('/autoClaimYourVehicle'),
   },
 ];
 
@@ -56,18 +56,20 @@ const otherParties = {
   vehicleCollision: {
     title: 'Other vehicle',
     rowsOf: otherVehicleRows,
-    pageKey: 'OtherVehicle-Page',
+    step: '/autoClaimOtherVehiclesRoute',
     noun: 'vehicle',
     removal: 'claimsAutoSummaryRemoveOtherVehicle',
   },
   fixedObjectCollision: {
     title: 'Property damage',
     rowsOf: propertyRows,
-    pageKey: 'PropertyDamage-Page',
+    step: '/autoClaimPropertyDamage',
     noun: 'property',
     removal: 'claimsAutoSummaryRemovePropertyDamage',
   },
 } as const;
+
+const report = reportsOf(steps.screenOf('/autoClaimSummary'));
 
 /** All that the claim says, one topic open at a time. */
 export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
@@ -76,18 +78,18 @@ export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
   const expansionOf = useAccordion(initiallyOpen);
 
   const sectionsOf = (parties: OtherParties): Section[] => {
-    const { title, rowsOf, pageKey, noun, removal } = otherParties[parties];
+    const { title, rowsOf, step, noun, removal } = otherParties[parties];
     const remove = async (entryId?: string) => {
       const message = `Are you sure you want to remove this ${noun} from your claim?`;
       if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
-      Reports.fireAnalyticsEvent(removal, { parameters: { page: summaryScreen } });
+      report(removal);
       bloc.add(new OtherPartyRemoveEvent(parties, entryId));
     };
     return (claim[parties] ?? []).map(entry => ({
       key: entry.entryId!,
       title: withVehicle(title, entry.vehicle),
       rows: rowsOf(entry),
-      onEdit: () => AutoClaimFlow.goToPage(pageKey, entry.entryId),
+      onEdit: () => steps.open(step, entry.entryId),
       onRemove: () => remove(entry.entryId),
     }));
   };

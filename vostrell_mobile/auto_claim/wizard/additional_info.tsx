@@ -2,16 +2,16 @@ import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/r
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { AutoClaimFlow } from '../auto_claim_flow';
-import { useAutoClaim } from './auto_claim_page';
+import { steps } from '../steps';
+import { openSummary, useAutoClaim } from './auto_claim_page';
 
 export const additionalInfoQuestion =
   'Do you have additional information about the incident that you would like to provide now?';
 
 /** What can be added to a claim, and the page that asks about it. */
 export const additions = [
-  { value: 'ADD_OTHER_VEHICLE', label: 'Add another vehicle', icon: 'car', pageKey: 'OtherVehicle-Page' },
-  { value: 'ADD_PROP_DAMAGE', label: 'Add property damage', icon: 'home', pageKey: 'PropertyDamage-Page' },
+  { value: 'ADD_OTHER_VEHICLE', label: 'Add another vehicle', icon: 'car', step: '/autoClaimOtherVehiclesRoute' },
+  { value: 'ADD_PROP_DAMAGE', label: 'Add property damage', icon: 'home', step: '/autoClaimPropertyDamage' },
 ] as const;
 
 const options: VLRadioOption<string>[] = [
@@ -41,6 +41,6 @@ export const endsTheAdding = (answers: AdditionalInfo) =>
 /** Opens what the answer leads to; without an answer the summary, at the section that was edited. */
 export function followAdditionalInfo(answers: AdditionalInfo, editedSection: string) {
   const addition = additionIn(answers);
-  if (addition) AutoClaimFlow.goToPage(addition.pageKey);
-  else AutoClaimFlow.goToPage('Summary-Page', endsTheAdding(answers) ? 'DATE_TIME' : editedSection);
+  if (addition) steps.open(addition.step);
+  else openSummary(endsTheAdding(answers) ? 'DATE_TIME' : editedSection);
 }

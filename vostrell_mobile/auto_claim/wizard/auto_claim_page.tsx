@@ -9,11 +9,12 @@ import { savedClaimQuestion } from '../../claims/wizard/cancel_questions';
 import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
+import { AutoClaimBloc } from '../auto_claim_bloc';
+import { AutoClaimResetEvent, SummaryPageViewedEvent, type WizardEvent } from '../auto_claim_events';
+import { AutoClaimRefusedState } from '../auto_claim_state';
 import { bookingTrouble } from '../repair_services/models/booking';
 import { ServiceOfferingsTakeBackEvent } from '../repair_services/state/submit_events';
-import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimResetEvent, type WizardEvent } from '../auto_claim_events';
-import { AutoClaimRefusedState } from '../auto_claim_state';
+import { steps } from '../steps';
 import { mayBeSubmittedWarning } from './submit_claim';
 
 interface Props<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color'> {
@@ -41,6 +42,11 @@ export function useAwaitedCall() {
     void showAlert({ message: outcome.errorMessage });
     return false;
   };
+}
+
+export function openSummary(sectionToExpand: string) {
+  appHolders.find(AutoClaimBloc).add(new SummaryPageViewedEvent());
+  steps.open('/autoClaimSummary', sectionToExpand);
 }
 
 export const forgetClaim = () => void appHolders.find(AutoClaimBloc).add(new AutoClaimResetEvent());

@@ -12,8 +12,8 @@ import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { backButton } from '../../common/pages/wizard_page';
 import { Validators } from '../../common/validators';
 import { VehicleDetailsSaveEvent } from '../auto_claim_events';
-import { AutoClaimFlow } from '../auto_claim_flow';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
+import { steps } from '../steps';
 import { AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
@@ -54,7 +54,7 @@ export function AutoClaimVehicleDetails() {
   const save = async (answers: VehicleAnswers) => {
     const details = { ...detailsIn(answers, policy), vehicleRegisteredAddress: readLocation(answers.location) };
     if (!(await call(new VehicleDetailsSaveEvent(details)))) return;
-    if (details.damaged) AutoClaimFlow.goToPage('VehicleDamage-Page');
+    if (details.damaged) steps.open('/autoClaimVehiclesDamage');
     else followAdditionalInfo(answers, 'VEHICLE');
   };
 

@@ -1,27 +1,28 @@
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
-import { AutoClaimFlow, serviceScreens } from '../../auto_claim_flow';
+import { stepAfterOwnShopQuestion } from '../../next_step';
+import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { reportsOf } from '../../wizard/reports';
 import { DragToSubmit } from '../../wizard/submit_claim';
-import { hasDriveInOffering, hasRentalCarOffering } from '../offering_rules';
+import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage } from '../service_page';
 import { EstimatesRepairsMNRIUsersChoiceEvent } from '../state/repair_events';
-import { reportsOf, useServices } from '../use_services';
+import { useServices } from '../use_services';
 import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_page';
 
 /** In Minnesota and Rhode Island only a customer who has no shop yet is referred to one. */
 export function UsersChoiceMNRI() {
   const form = useVLForm<{ haveSelectedShop: string }>();
   const services = useServices();
-  const report = reportsOf(serviceScreens.usersChoiceMNRI);
+  const report = reportsOf(steps.screenOf('/autoClaimServiceUsersChoiceMNRIRoute'));
 
   const onContinue = async () => {
     const hasShop = form.getValues().haveSelectedShop === 'yes';
     const claim = await services.send(new EstimatesRepairsMNRIUsersChoiceEvent(hasShop));
     report(hasShop ? 'hasMNorRIUserShopSelectedYES' : 'hasMNorRIUserShopSelectedNO');
-    if (!hasShop) return AutoClaimFlow.goToPage('ServiceChoice-Page');
-    AutoClaimFlow.goToPage(hasDriveInOffering(claim) ? 'ServiceTypeChoiceMNRI-Page' : 'ServiceTypeInfoMNRI-Page');
+    steps.open(stepAfterOwnShopQuestion(claim, hasShop));
   };
   return (
     <ServicePage pageTitle={estimatesTitle} form={form} onContinue={onContinue}>
@@ -41,7 +42,7 @@ export const ServiceTypeChoiceMNRI = () => (
     }
     shopTypes={['driveIn']}
     decideLaterLabel="I'll work with my claims associate or decide later"
-    report={reportsOf(serviceScreens.typeChoiceMNRI)}
+    report={reportsOf(steps.screenOf('/autoClaimServiceTypeChoiceMNRIRoute'))}
   />
 );
 
@@ -49,7 +50,7 @@ export const ServiceTypeChoiceMNRI = () => (
 export function ServiceTypeInfoMNRI() {
   const offersRental = hasRentalCarOffering(useAutoClaim());
   const services = useServices();
-  const report = reportsOf(serviceScreens.typeInfoMNRI);
+  const report = reportsOf(steps.screenOf('/autoClaimServiceTypeInfoMNRIRoute'));
 
   const onContinue = async () => {
     await services.decideLater();

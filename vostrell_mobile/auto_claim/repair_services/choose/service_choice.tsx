@@ -1,7 +1,7 @@
-import { serviceScreens } from '../../auto_claim_flow';
+import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { reportsOf } from '../../wizard/reports';
 import { getMyVehicleLocation, offeredShopTypes } from '../offering_rules';
-import { reportsOf } from '../use_services';
 import { ServiceTypePage } from './service_type_page';
 
 const freeChoice = "You're free to choose where you'll get your vehicle repaired.";
@@ -17,7 +17,7 @@ export function ServiceChoice() {
       introduction={`${rights} We offer several options for estimates.`}
       shopTypes={offeredShopTypes(claim)}
       decideLaterLabel="I'll work with my claims associate or choose later"
-      report={reportsOf(serviceScreens.choice)}
+      report={reportsOf(steps.screenOf('/autoClaimServiceChoice'))}
       choiceReports={{
         bastrynAuto: 'BASTRYNAutoSelected',
         driveIn: 'DriveInSelected',

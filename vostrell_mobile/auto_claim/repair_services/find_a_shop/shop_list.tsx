@@ -8,11 +8,12 @@ import { LoadingSwitch } from '../../../../vostrell_ui/notices/loading_switch';
 import { AppPicker } from '../../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
-import { AutoClaimBloc } from '../../auto_claim_bloc';
-import { AutoClaimFlow } from '../../auto_claim_flow';
 import { homeAddressText } from '../../../claims/models/claim_location';
 import { useSend } from '../../../common/use_send';
 import { generalMessage } from '../../../settings';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
+import { stepAfterShopList } from '../../next_step';
+import { steps } from '../../steps';
 import { shopTypeNames } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { VLRepairShopMarkers } from '../repair_shop_markers';
@@ -88,7 +89,7 @@ export function ShopList() {
     suggestions.close();
     if (shop.shopID !== markedShopID) setMarkedShopID(undefined);
     await send(new ServiceOfferingRepairShopSelectedEvent(shop));
-    AutoClaimFlow.goToPage(type === 'bastrynAuto' ? 'BastrynShopSchedule-Page' : 'DriveInShopAppointment-Page');
+    steps.open(stepAfterShopList(type));
   };
 
   return (

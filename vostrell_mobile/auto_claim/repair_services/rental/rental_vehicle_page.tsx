@@ -6,9 +6,6 @@ import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { ReadMoreLessText } from '../../../../vostrell_ui/text/read_more_less_text';
 import { Copy } from '../../../../vostrell_ui/text/text';
-import { AutoClaimFlow, serviceScreens } from '../../auto_claim_flow';
-import { cancelSavedClaim, forgetClaim, useAutoClaim } from '../../wizard/auto_claim_page';
-import { DragToSubmit } from '../../wizard/submit_claim';
 import {
   claimLocationFromText,
   formatLinearLocationAddress,
@@ -17,16 +14,20 @@ import {
 import { GeolocationBloc } from '../../../common/places/geolocation_bloc';
 import { GeolocationTextField } from '../../../common/places/geolocation_text_field';
 import { settings } from '../../../settings';
+import { steps } from '../../steps';
+import { cancelSavedClaim, forgetClaim, useAutoClaim } from '../../wizard/auto_claim_page';
+import { reportsOf } from '../../wizard/reports';
+import { DragToSubmit } from '../../wizard/submit_claim';
 import type { EstimatesRepairsData } from '../models/choices';
 import { RepairShopAddress } from '../models/repair_shop';
 import { getTermsOfServiceContent } from '../offering_rules';
 import { ServicePage } from '../service_page';
 import { SaveRentalSelectionEvent } from '../state/rental_events';
-import { reportsOf, useServices } from '../use_services';
+import { useServices } from '../use_services';
 import { RentalLimits } from './rental_limits';
 
 const partner = settings.rentalPartner.name;
-const report = reportsOf(serviceScreens.rental);
+const report = reportsOf(steps.screenOf('/autoClaimRentalVehicle'));
 
 /** The last page of a claim that offers a rental car. */
 export function RentalVehiclePage() {
@@ -71,7 +72,7 @@ export function RentalVehiclePage() {
         <RentalLimits rental={claim.rentalCarOfferingData} />
         <Copy text={getTermsOfServiceContent(claim)} />
         <View style={styles.centered}>
-          <VLOutlineButton text="Rental details" onPressed={() => AutoClaimFlow.goToPage('RentalDetails-Page')} />
+          <VLOutlineButton text="Rental details" onPressed={() => steps.open('/autoClaimRentalDetails')} />
         </View>
       </View>
       <Label labelText={`Do you need a rental car from ${partner}?`} margin={30}>

@@ -4,15 +4,16 @@ import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { Copy } from '../../../../vostrell_ui/text/text';
-import { serviceScreens } from '../../auto_claim_flow';
+import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { reportsOf } from '../../wizard/reports';
 import { hasTowOffering } from '../offering_rules';
 import { BastrynTypeNeedsTowingEvent } from '../state/repair_events';
-import { reportsOf, useServices } from '../use_services';
+import { useServices } from '../use_services';
 import { FacilityHours } from './facility_hours';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
 
-const report = reportsOf(serviceScreens.networkShop);
+const report = reportsOf(steps.screenOf('/autoClaimServiceBastrynShopSchedule'));
 
 /** Books a shop of the repair network, with a tow to it where one is offered. */
 export function BastrynShopSchedule() {

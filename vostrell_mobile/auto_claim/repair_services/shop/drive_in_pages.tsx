@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
-import { AutoClaimFlow } from '../../auto_claim_flow';
-import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { addAppointmentToCalendar, appointmentLine } from '../../../common/appointment/appointment';
 import { ScheduleAppointment } from '../../../common/appointment/schedule_appointment';
 import { ContactTile } from '../../../common/elements/contact_tile';
+import { steps } from '../../steps';
+import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { reportsOf } from '../../wizard/reports';
 import { ServicePage } from '../service_page';
 import { DriveinAppointmentDateSelectedEvent } from '../state/repair_events';
-import { reportsOf, useServices } from '../use_services';
+import { useServices } from '../use_services';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
 import { ShopContact } from './shop_contact';
 
@@ -34,7 +35,7 @@ export function DriveInShopAppointment() {
     );
   const onContinue = async () => {
     await recordAppointment();
-    AutoClaimFlow.goToPage('driveInShopAppointmentConfirmation-Page');
+    steps.open('/autoClaimServiceDriveInShopAppointmentConfirmationRoute');
   };
   const onSubmit = async () => {
     await recordAppointment();

@@ -1,10 +1,10 @@
 import { type Json, list, object } from '../../../../base/model';
-import type { AutoClaimState } from '../../auto_claim_state';
 import { claimCall } from '../../../claims/claims_data_provider';
 import type { ClaimLocation } from '../../../claims/models/claim_location';
 import { Policy } from '../../../claims/models/policy';
 import { ApiProvider, path } from '../../../services/client/api_provider';
 import { signedInCustomer } from '../../../services/signed_in_customer';
+import type { AutoClaimState } from '../../auto_claim_state';
 import type { ShopType } from '../models/choices';
 import { RepairShop } from '../models/repair_shop';
 

@@ -1,7 +1,7 @@
-import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim_bloc';
-import { AutoClaimState } from '../../auto_claim_state';
 import type { ClaimLocation } from '../../../claims/models/claim_location';
 import { MobileException, isOutage } from '../../../services/client/exceptions';
+import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim_bloc';
+import { AutoClaimState } from '../../auto_claim_state';
 import { EstimatesRepairsData, type ServiceType, type ShopType } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { getMyVehicleLocation } from '../offering_rules';

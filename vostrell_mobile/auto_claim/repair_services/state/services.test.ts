@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { setTimeout as pause } from 'node:timers/promises';
 import { appHolders } from '../../../../base/bloc_react';
-import { AutoClaimBloc } from '../../auto_claim_bloc';
-import { AutoClaimSubmitSuccessfulState } from '../../auto_claim_state';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
-import { RepairShopAddress } from '../models/repair_shop';
 import { booked, tellClaim } from '../../../testing/auto_claim';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
+import { AutoClaimSubmitSuccessfulState } from '../../auto_claim_state';
+import { RepairShopAddress } from '../models/repair_shop';
 import { SaveRentalSelectionEvent } from './rental_events';
 import {
   BastrynTypeNeedsTowingEvent,

@@ -1,7 +1,7 @@
 import type { Json } from '../../../../base/model';
+import { isOutcomeUnknown } from '../../../services/client/exceptions';
 import { type AutoClaimBloc, ServicesEvent } from '../../auto_claim_bloc';
 import { AutoClaimState } from '../../auto_claim_state';
-import { isOutcomeUnknown } from '../../../services/client/exceptions';
 import { type BookedService, bookingAfter } from '../models/booking';
 import { getMyVehicleLocation, hasRentalCarOffering } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
