@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
+import { Failure } from '../../base/bloc';
 import { appHolders } from '../../base/bloc_react';
 import type { Instead } from '../../sandbox/switches';
 import { ClaimContact } from '../claims/models/claim_contact';
@@ -7,8 +8,9 @@ import { tokenStore } from '../services/client/token_store';
 import { sandbox, sent } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
 import { signInAs } from '../testing/open_page';
-import { AutoClaimBloc, type ServicesEvent } from './auto_claim_bloc';
+import { AutoClaimBloc } from './auto_claim_bloc';
 import {
+  type AutoClaimEvent,
   AutoClaimPageSkipEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
@@ -16,24 +18,19 @@ import {
   IncidentDetailsSaveEvent,
   OtherPartyRemoveEvent,
   OtherPartySaveEvent,
+  SubmitClaimEvent,
   SummaryPageViewedEvent,
   VehicleDamageSaveEvent,
   type VehicleDetails,
   VehicleDetailsSaveEvent,
-  type WizardEvent,
 } from './auto_claim_events';
-import {
-  AutoClaimDataSaveUnsuccessfulState,
-  AutoClaimSubmitSuccessfulState,
-  AutoClaimSubmitUnsuccessfulState,
-  CreateFnolUnsuccessfulState,
-} from './auto_claim_state';
+import { AutoClaimState } from './auto_claim_state';
 import { AutoClaimCollisions } from './models/auto_claim_collisions';
 import { AutoClaimVehicle } from './models/auto_claim_vehicle';
-import { ServiceOfferingAutoClaimOnlySubmitEvent } from './repair_services/state/submit_events';
 
-async function after(...events: (WizardEvent | ServicesEvent)[]) {
-  const bloc = appHolders.find(AutoClaimBloc);
+const bloc = appHolders.find(AutoClaimBloc);
+
+async function after(...events: AutoClaimEvent[]) {
   for (const event of events) await bloc.submit(event);
   return bloc.state;
 }
@@ -49,7 +46,7 @@ const ownVehicle = (damaged: boolean) =>
 const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
 const otherVehicle = (entryId: string, passengers: number) =>
   new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollisions({ entryId, passengers }));
-const submit = new ServiceOfferingAutoClaimOnlySubmitEvent();
+const submit = new SubmitClaimEvent('claimAlone');
 const warning = expect.stringContaining('may have gone through');
 const puts = () =>
   sandbox.calls.filter(({ method, path }) => method === 'PUT' && path.includes('/claims/')).map(({ body }) => body);
@@ -65,9 +62,10 @@ test.each<[Instead, string]>([
   [{ body: 'html' }, warning],
   [{ body: { claimNumber: 17 } }, generalMessage],
   [{ body: 'empty' }, generalMessage],
-])('a first notice answered with %j fails, and leaves no earlier claim', async (instead, errorMessage) => {
+])('a first notice answered with %j fails, and leaves no earlier claim', async (instead, message) => {
   sandbox.answer('/claims', instead);
-  expect(await after(notice)).toStrictEqual(new CreateFnolUnsuccessfulState({}, errorMessage));
+  expect(await bloc.submit(notice)).toMatchObject({ message });
+  expect(bloc.state).toStrictEqual(new AutoClaimState({}));
 });
 
 test('the incident is saved at once only from the summary, and an answer can be taken back', async () => {
@@ -76,7 +74,7 @@ test('the incident is saved at once only from the summary, and an answer can be 
   await waitFor(() => expect(puts()).toMatchObject([{ description: 'An elk', policeDepartment: null, injury: true }]));
 });
 
-test.each<[string, Instead, string, WizardEvent]>([
+test.each<[string, Instead, string, AutoClaimEvent]>([
   [
     'contact',
     { status: 409, body: { message: 'Locked.' } },
@@ -86,13 +84,11 @@ test.each<[string, Instead, string, WizardEvent]>([
   ['vehicle', { status: 500 }, generalMessage, ownVehicle(false)],
   ['vehicle', { takesEffect: true, body: 'empty' }, warning, ownVehicle(false)],
   ['damage', { takesEffect: true, status: 504 }, warning, hood],
-])('a save of the %s answered with %j leaves the claim as it was', async (_, instead, errorMessage, save) => {
+])('a save of the %s answered with %j leaves the claim as it was', async (_, instead, message, save) => {
   const { autoClaimData } = await after(ownVehicle(true));
   sandbox.answer('/claims', instead);
-  const state = await after(save);
-  expect(state).toBeInstanceOf(AutoClaimDataSaveUnsuccessfulState);
-  expect(state).toHaveProperty('errorMessage', errorMessage);
-  expect(state.autoClaimData).toEqual(autoClaimData);
+  expect(await bloc.submit(save)).toMatchObject({ message });
+  expect(bloc.state.autoClaimData).toEqual(autoClaimData);
 });
 
 test('the saved vehicle brings its VIN and its services; without damage the marks go', async () => {
@@ -124,11 +120,11 @@ test('an other party is replaced where it stands, and added again only after its
 test('neither a failed save in the background nor a failed submission stops the next try', async () => {
   await after(ownVehicle(true), hood);
   sandbox.answer('/claims', { drop: true, times: 2 });
-  expect(await after(otherVehicle('a', 1), submit)).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
+  await after(otherVehicle('a', 1));
+  expect(await bloc.submit(submit)).toBeInstanceOf(Failure);
 
-  const state = await after(submit);
-  expect(state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
-  expect(state.autoClaimData).toMatchObject({ claimNumber: 'A0000101', adjuster: { displayName: 'Cy Dale' } });
+  expect(await bloc.submit(submit)).toHaveProperty('state');
+  expect(bloc.state.autoClaimData).toMatchObject({ claimNumber: 'A0000101', adjuster: { displayName: 'Cy Dale' } });
   expect(sent().body).toMatchObject({ status: 'SUBMIT', damageLocations: ['HOOD'], collisions: [{ passengers: 1 }] });
 });
 
@@ -137,7 +133,7 @@ test.each<Instead>([{ body: 'broken' }, { body: 'empty' }, { body: [] }, { body:
   async instead => {
     sandbox.answer('/claims', instead);
     sandbox.answer('/claims', { status: 409 });
-    expect(await after(submit)).toBeInstanceOf(AutoClaimSubmitUnsuccessfulState);
+    expect(await bloc.submit(submit)).toBeInstanceOf(Failure);
     expect((await after(submit)).mayBeSubmitted).toBe(true);
   },
 );

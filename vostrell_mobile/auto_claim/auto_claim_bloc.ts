@@ -1,10 +1,11 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import { generalMessage, settings } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
+  type AutoClaimEvent,
   AutoClaimPageSkipEvent,
   AutoClaimResetEvent,
   ContactDetailsSaveEvent,
@@ -12,27 +13,27 @@ import {
   IncidentDetailsSaveEvent,
   OtherPartyRemoveEvent,
   OtherPartySaveEvent,
+  SubmitClaimEvent,
   SummaryPageViewedEvent,
   VehicleDamageSaveEvent,
   VehicleDetailsSaveEvent,
-  type WizardEvent,
 } from './auto_claim_events';
-import {
-  AutoClaimDataLocalCopyState,
-  AutoClaimDataSaveSuccessfulState,
-  AutoClaimDataSaveUnsuccessfulState,
-  AutoClaimState,
-  AutoClaimSubmitSuccessfulState,
-  AutoClaimSubmitUnsuccessfulState,
-  CreateFnolSuccessfulState,
-  CreateFnolUnsuccessfulState,
-} from './auto_claim_state';
+import { AutoClaimState } from './auto_claim_state';
 import { AutoClaimData } from './models/auto_claim_data';
-
-/** An event of the services that follow the summary. It brings its own handler. */
-export abstract class ServicesEvent {
-  abstract handle(bloc: AutoClaimBloc): AsyncIterable<AutoClaimState>;
-}
+import { bookingTrouble } from './repair_services/models/booking';
+import { RentalChoice, RepairChoice } from './repair_services/models/choices';
+import { bookChosenServices, takeBackServices } from './repair_services/state/book_services';
+import { loadRentalCoverage } from './repair_services/state/rental_coverage';
+import {
+  RentalAnswerEvent,
+  RentalCoverageLoadEvent,
+  RepairAnswerEvent,
+  ServiceChoicesResetEvent,
+  ServiceTypeChosenEvent,
+  ServicesTakeBackEvent,
+  ShopSearchEvent,
+} from './repair_services/state/services_events';
+import { chooseServiceType, searchShops } from './repair_services/state/shop_search';
 
 /** What the service is told about each list of other parties. */
 const flagsOf = {
@@ -40,17 +41,18 @@ const flagsOf = {
   fixedObjectCollision: { skipped: 'hasSkippedFixedObjectCollision', removed: 'hasRemovedFixedObjectCollision' },
 } as const;
 
+const noChoices = { repair: undefined, rental: undefined };
+
 /** The auto claim in progress, from its first notice to its submission. */
-export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimState> {
+export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   #provider = new AutoClaimDataProvider();
 
   get initialState() {
     return new AutoClaimState({});
   }
 
-  async *mapEventToState(event: WizardEvent | ServicesEvent) {
-    if (event instanceof ServicesEvent) yield* event.handle(this);
-    else if (event instanceof CreateAutoClaimFnolEvent) yield this.#open(event);
+  async *mapEventToState(event: AutoClaimEvent) {
+    if (event instanceof CreateAutoClaimFnolEvent) yield* this.#open(event);
     else if (event instanceof IncidentDetailsSaveEvent) yield this.#saveIncident(event);
     else if (event instanceof ContactDetailsSaveEvent) yield this.#save({ reporter: event.reporter });
     else if (event instanceof VehicleDetailsSaveEvent) yield this.#saveVehicle(event);
@@ -58,35 +60,28 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
     else if (event instanceof OtherPartySaveEvent) yield this.#saveOtherParty(event);
     else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
     else if (event instanceof AutoClaimPageSkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
-    else if (event instanceof SummaryPageViewedEvent) yield new AutoClaimState({ ...this.state, isFromSummary: true });
+    else if (event instanceof SummaryPageViewedEvent) yield this.state.changed({ isFromSummary: true });
+    else if (event instanceof ServiceChoicesResetEvent) yield this.state.changed(noChoices);
+    else if (event instanceof ServiceTypeChosenEvent) yield* chooseServiceType(this.state, event);
+    else if (event instanceof ShopSearchEvent) yield* searchShops(this.state, event);
+    else if (event instanceof RepairAnswerEvent) yield this.#keepRepairAnswer(event);
+    else if (event instanceof RentalCoverageLoadEvent) yield loadRentalCoverage(this.state);
+    else if (event instanceof RentalAnswerEvent) yield this.#keepRentalAnswer(event);
+    else if (event instanceof SubmitClaimEvent) yield* this.#submit(event);
+    else if (event instanceof ServicesTakeBackEvent) yield* this.#takeBackServices();
     else if (event instanceof AutoClaimResetEvent) yield this.initialState;
   }
 
-  /** An accepted claim gets the number and the adjuster that the service answered. */
-  async submitAutoClaim(): Promise<AutoClaimState> {
-    const { state } = this;
-    try {
-      const { claimNumber, adjuster } = await this.#provider.submitAutoClaim(state.autoClaimData);
-      const autoClaimData = state.autoClaimData.copyWith({ claimNumber, adjuster });
-      return new AutoClaimSubmitSuccessfulState({ ...state, autoClaimData });
-    } catch (error) {
-      const isRefused = error instanceof MobileException && !isOutcomeUnknown(error);
-      return new AutoClaimSubmitUnsuccessfulState({ ...state, mayBeSubmitted: state.mayBeSubmitted || !isRefused });
-    }
-  }
-
-  async #open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnolEvent) {
+  async *#open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnolEvent) {
     this.#provider = new AutoClaimDataProvider();
     try {
       const fnol = await this.#provider.createAutoClaimFnol(new ClaimFnolRequest({ policyNumber, timeOfLoss }));
       const { id, claimNumber, type, status, incidentDate, reportDate } = fnol;
       const claim = new AutoClaimData({ id, claimNumber, type, status, incidentDate, reportDate });
-      return new CreateFnolSuccessfulState({
-        autoClaimFnol: fnol,
-        autoClaimData: claim.copyWith({ isInjured, policyNumber }),
-      });
+      yield new AutoClaimState({ autoClaimFnol: fnol, autoClaimData: claim.copyWith({ isInjured, policyNumber }) });
     } catch (error) {
-      return new CreateFnolUnsuccessfulState({}, isOutcomeUnknown(error) ? mayBeOpened : messageOf(error));
+      yield this.initialState;
+      yield new Failure(isOutcomeUnknown(error) ? mayBeOpened : messageOf(error), error);
     }
   }
 
@@ -113,8 +108,7 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
   }
 
   #keep(answers: Partial<AutoClaimData>) {
-    const autoClaimData = this.state.autoClaimData.withAnswers(answers);
-    return new AutoClaimDataLocalCopyState({ ...this.state, autoClaimData });
+    return this.state.changed({ autoClaimData: this.state.autoClaimData.withAnswers(answers) });
   }
 
   /** A failure costs nothing: every later call sends the whole claim again. */
@@ -130,13 +124,43 @@ export class AutoClaimBloc extends Bloc<WizardEvent | ServicesEvent, AutoClaimSt
     try {
       const answer = await this.#provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
       const autoClaimData = merge?.(kept.autoClaimData, { answer }) ?? kept.autoClaimData;
-      return new AutoClaimDataSaveSuccessfulState({ ...kept, autoClaimData });
+      return kept.changed({ autoClaimData });
     } catch (error) {
-      return new AutoClaimDataSaveUnsuccessfulState(
-        this.state,
-        isOutcomeUnknown(error) ? mayBeSaved : messageOf(error),
-      );
+      return new Failure(isOutcomeUnknown(error) ? mayBeSaved : messageOf(error), error);
     }
+  }
+
+  #keepRepairAnswer({ answer }: RepairAnswerEvent) {
+    return this.state.changed({ repair: new RepairChoice({ ...this.state.repair, ...answer }) });
+  }
+
+  #keepRentalAnswer(answer: RentalAnswerEvent) {
+    return this.state.changed({ rental: new RentalChoice({ ...this.state.rental, ...answer }) });
+  }
+
+  /** An accepted claim gets the number and the adjuster that the service answered. */
+  async *#submit({ scope }: SubmitClaimEvent) {
+    const state = await (scope === 'withServices' ? bookChosenServices(this.state) : takeBackServices(this.state));
+    yield state;
+    try {
+      const { claimNumber, adjuster } = await this.#provider.submitAutoClaim(state.autoClaimData);
+      yield state.changed({ autoClaimData: state.autoClaimData.copyWith({ claimNumber, adjuster }) });
+    } catch (error) {
+      const isRefused = error instanceof MobileException && !isOutcomeUnknown(error);
+      const mayBeSubmitted = state.mayBeSubmitted || !isRefused;
+      yield state.changed({ mayBeSubmitted });
+      const message = mayBeSubmitted
+        ? `${mayBeSubmittedWarning(state)} You can also submit this one again.`
+        : notSubmitted;
+      yield new Failure(message, error);
+    }
+  }
+
+  async *#takeBackServices() {
+    const state = await takeBackServices(this.state);
+    yield state;
+    const trouble = bookingTrouble(state.booking);
+    if (trouble) yield new Failure(trouble);
   }
 }
 
@@ -155,5 +179,12 @@ const mayBeOpened = mayHaveGoneThrough(
   `Check your connection and try again. If your claims then list this incident twice, call us at ${settings.phone.claimsAndRoadside}.`,
 );
 const mayBeSaved = mayHaveGoneThrough('saving this page', 'Check your connection, then continue again to be sure.');
+export const mayBeSubmittedWarning = ({ autoClaimData }: AutoClaimState) =>
+  mayHaveGoneThrough(
+    `your claim ${autoClaimData.claimNumber}`,
+    `Before you start a new claim, check for our confirmation email or call us at ${settings.phone.claimsAndRoadside}.`,
+  );
+const notSubmitted =
+  'Submission failed. You may not be connected to the Internet. Please check your connection and try again.';
 
 const messageOf = (error: unknown) => (error instanceof MobileException && error.messages.message) || generalMessage;

@@ -2,6 +2,7 @@ import type { ClaimContact } from '../claims/models/claim_contact';
 import type { AutoClaimCollisions } from './models/auto_claim_collisions';
 import type { AutoClaimData } from './models/auto_claim_data';
 import type { DamageLocationEnum } from './models/damage_location';
+import type { ServicesEvent } from './repair_services/state/services_events';
 
 /** Drops the claim in progress and opens a new one. */
 export class CreateAutoClaimFnolEvent {
@@ -78,11 +79,16 @@ export class SummaryPageViewedEvent {
   readonly kind = 'SummaryPageViewedEvent';
 }
 
+/** Books the chosen services, or takes back those of an earlier try, and submits whatever became of them. */
+export class SubmitClaimEvent {
+  constructor(readonly scope: 'withServices' | 'claimAlone') {}
+}
+
 export class AutoClaimResetEvent {
   readonly kind = 'AutoClaimResetEvent';
 }
 
-export type WizardEvent =
+export type AutoClaimEvent =
   | CreateAutoClaimFnolEvent
   | IncidentDetailsSaveEvent
   | ContactDetailsSaveEvent
@@ -92,4 +98,6 @@ export type WizardEvent =
   | OtherPartyRemoveEvent
   | AutoClaimPageSkipEvent
   | SummaryPageViewedEvent
+  | ServicesEvent
+  | SubmitClaimEvent
   | AutoClaimResetEvent;

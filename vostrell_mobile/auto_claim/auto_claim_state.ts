@@ -2,7 +2,7 @@ import { Model, local, or } from '../../base/model';
 import { AutoClaimData } from './models/auto_claim_data';
 import { AutoClaimFnolResponse } from './models/auto_claim_fnol_response';
 import type { Booking } from './repair_services/models/booking';
-import type { EstimatesRepairsData, RentalCarOfferingData } from './repair_services/models/choices';
+import type { RentalChoice, RepairChoice } from './repair_services/models/choices';
 
 /** The claim in progress. Every state carries all of it; before the first notice it is empty. */
 export class AutoClaimState extends Model({
@@ -10,28 +10,15 @@ export class AutoClaimState extends Model({
   autoClaimData: or(local<AutoClaimData>(), new AutoClaimData({})),
   /** Once the summary has been reached, the pages lead back to it. */
   isFromSummary: or(local<boolean>(), false),
-  estimatesRepairsData: local<EstimatesRepairsData>(),
-  rentalCarOfferingData: local<RentalCarOfferingData>(),
+  repair: local<RepairChoice>(),
+  rental: local<RentalChoice>(),
   /** Absent as long as no list of services was sent. */
   booking: local<Booking>(),
   /** The answer to a submission was lost. A later one that is refused does not settle it. */
   mayBeSubmitted: or(local<boolean>(), false),
-}) {}
-
-export class CreateFnolSuccessfulState extends AutoClaimState {}
-export class AutoClaimDataLocalCopyState extends AutoClaimState {}
-export class AutoClaimDataSaveSuccessfulState extends AutoClaimState {}
-export class AutoClaimSubmitSuccessfulState extends AutoClaimState {}
-export class AutoClaimSubmitUnsuccessfulState extends AutoClaimState {}
-
-/** A call that a page waited for has failed. */
-export class AutoClaimRefusedState extends AutoClaimState {
-  constructor(
-    state: Partial<AutoClaimState>,
-    readonly errorMessage: string,
-  ) {
-    super(state);
+}) {
+  /** Unlike `copyWith`, an absent value takes the held one back, and the copy is of no subclass. */
+  changed(changes: Partial<AutoClaimState>): AutoClaimState {
+    return new AutoClaimState({ ...this, ...changes });
   }
 }
-export class CreateFnolUnsuccessfulState extends AutoClaimRefusedState {}
-export class AutoClaimDataSaveUnsuccessfulState extends AutoClaimRefusedState {}

@@ -1,13 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { backButton } from '../../common/pages/wizard_page';
+import { useSend } from '../../common/use_send';
+import { AutoClaimBloc } from '../auto_claim_bloc';
 import { VehicleDamageSaveEvent } from '../auto_claim_events';
 import type { DamageLocationEnum } from '../models/damage_location';
 import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
-import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelSavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { frontView, rearView } from './car_drawings';
 import { DamageSelector } from './damage_selector';
 import { MultipleOptionGrid } from './multiple_option_grid';
@@ -44,11 +47,11 @@ export function AutoClaimVehicleDamage() {
   const [marked, setMarked] = useState(damageLocations);
   const onToggle = (location: DamageLocationEnum) =>
     setMarked(known => (known.includes(location) ? known.filter(other => other !== location) : [...known, location]));
-  const call = useAwaitedCall();
+  const send = useSend(useBloc(AutoClaimBloc));
 
   const save = async (answers: Answers) => {
-    const event = new VehicleDamageSaveEvent(inOrder(marked), answers.initialImpact);
-    if (await call(event)) followAdditionalInfo(answers, 'VEHICLE');
+    await send(new VehicleDamageSaveEvent(inOrder(marked), answers.initialImpact));
+    followAdditionalInfo(answers, 'VEHICLE');
   };
 
   return (

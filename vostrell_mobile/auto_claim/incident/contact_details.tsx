@@ -1,3 +1,4 @@
+import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
@@ -11,15 +12,11 @@ import {
   sortedById,
 } from '../../claims/wizard/contact_blocks';
 import { backButton } from '../../common/pages/wizard_page';
+import { useSend } from '../../common/use_send';
+import { AutoClaimBloc } from '../auto_claim_bloc';
 import { ContactDetailsSaveEvent } from '../auto_claim_events';
 import { steps } from '../steps';
-import {
-  AutoClaimPage,
-  cancelUnsavedClaim,
-  openSummary,
-  useAutoClaim,
-  useAwaitedCall,
-} from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelUnsavedClaim, openSummary, useAutoClaim } from '../wizard/auto_claim_page';
 
 const confirmFiling = () =>
   showAlert({
@@ -34,7 +31,7 @@ export function AutoClaimContactDetails() {
   const saved = autoClaimData.reporter;
   const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
   const form = useVLForm<ReporterAnswers>({ initialValues: { reporterId: contactOf(saved?.id)?.id } });
-  const call = useAwaitedCall();
+  const send = useSend(useBloc(AutoClaimBloc));
 
   /** What was saved once stays, whoever is chosen. */
   const fillIn = (reporterId?: string) => {
@@ -47,7 +44,7 @@ export function AutoClaimContactDetails() {
     if (!(await confirmFiling())) return;
     const reporter = reporterIn(values, contactOf(values.reporterId));
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
-    if (!(await call(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber }))))) return;
+    await send(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber })));
     if (isFromSummary) openSummary('CONTACT');
     else steps.open('/autoClaimYourVehicle');
   };

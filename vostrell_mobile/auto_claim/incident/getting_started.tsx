@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -6,11 +7,13 @@ import { type IncidentMoment, timeOfLossAt } from '../../claims/wizard/incident_
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { callNumber } from '../../common/call_number';
+import { useSend } from '../../common/use_send';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
+import { AutoClaimBloc } from '../auto_claim_bloc';
 import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
 import { steps } from '../steps';
-import { AutoClaimPage, useAwaitedCall } from '../wizard/auto_claim_page';
+import { AutoClaimPage } from '../wizard/auto_claim_page';
 import { reportsOf } from '../wizard/reports';
 
 interface Answers extends IncidentMoment {
@@ -23,7 +26,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
   const form = useVLForm<Answers>();
   const injury = useFieldValue('isInjured', form);
   const isInjured = injury === 'yes';
-  const call = useAwaitedCall();
+  const send = useSend(useBloc(AutoClaimBloc));
 
   const reportInjury = (answer: string | undefined) => {
     const report = reportsOf(steps.screenOf('/autoClaimGettingStarted', agreement));
@@ -32,7 +35,8 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
   const openClaim = async (moment: IncidentMoment) => {
     const timeOfLoss = timeOfLossAt(moment);
     const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
-    if (await call(new CreateAutoClaimFnolEvent(notice))) steps.open('/autoClaimIncidentDetails');
+    await send(new CreateAutoClaimFnolEvent(notice));
+    steps.open('/autoClaimIncidentDetails');
   };
 
   return (

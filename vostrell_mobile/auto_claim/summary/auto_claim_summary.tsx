@@ -4,17 +4,16 @@ import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_grou
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimSubmitSuccessfulState } from '../auto_claim_state';
+import { SubmitClaimEvent } from '../auto_claim_events';
 import { hasServiceOfferingTypes } from '../repair_services/offering_rules';
-import { ServiceOfferingAutoClaimOnlySubmitEvent } from '../repair_services/state/submit_events';
 import { useServices } from '../repair_services/use_services';
 import { steps } from '../steps';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { reportsOf } from '../wizard/reports';
-import { DragToSubmit, showSubmissionFailed } from '../wizard/submit_claim';
+import { DragToSubmit } from '../wizard/submit_claim';
 import { SummarySections } from './summary_sections';
 
 const waysToAdd = additions.map(({ label, icon, step }) => ({
@@ -52,15 +51,16 @@ function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
   const submit = async (resetDrag: () => void) => {
     report('autoClaimSummarySelectedCompleteClaim');
-    const outcome = await send(new ServiceOfferingAutoClaimOnlySubmitEvent());
-    if (outcome instanceof AutoClaimSubmitSuccessfulState) {
-      report('AutoClaimSuccessful');
-      Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
-      return steps.open('/autoClaimSuccessRoute');
-    }
-    report('AutoClaimUnsuccessful');
-    resetDrag();
-    showSubmissionFailed(outcome);
+    await send(new SubmitClaimEvent('claimAlone'), {
+      onFailure(failure) {
+        report('AutoClaimUnsuccessful');
+        resetDrag();
+        void showFailure(failure);
+      },
+    });
+    report('AutoClaimSuccessful');
+    Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'auto' } });
+    steps.open('/autoClaimSuccessRoute');
   };
   return <DragToSubmit onSubmit={submit} />;
 }

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { AutoClaimState } from '../auto_claim_state';
 import { bookingAfter } from '../repair_services/models/booking';
-import { EstimatesRepairsData, RentalCarOfferingData, type ServiceType } from '../repair_services/models/choices';
+import { RentalChoice, RepairChoice, type ServiceType } from '../repair_services/models/choices';
 import { RepairShop } from '../repair_services/models/repair_shop';
 import { ChosenShop, NextSteps } from './chosen_services';
 
@@ -31,8 +31,8 @@ test.each<[ServiceType | undefined, boolean | undefined, boolean | undefined, st
 ])('choice %s, rental car %s, booked %s: %s', (type, requestedRentalService, isBooked, expected) => {
   const appointment = { appointmentDate: '03/15/2021', appointmentTime: '1:30 p.m.' };
   const state = new AutoClaimState({
-    estimatesRepairsData: type && new EstimatesRepairsData({ type, serviceProvider, ...appointment }),
-    rentalCarOfferingData: new RentalCarOfferingData({ requestedRentalService }),
+    repair: type && new RepairChoice({ type, serviceProvider, ...appointment }),
+    rental: new RentalChoice({ requestedRentalService }),
     booking:
       isBooked === undefined
         ? undefined

@@ -8,7 +8,7 @@ import { addAppointmentToCalendar, appointmentLine } from '../../common/appointm
 import { settings } from '../../settings';
 import type { AutoClaimState } from '../auto_claim_state';
 import { bookingTrouble } from '../repair_services/models/booking';
-import type { EstimatesRepairsData } from '../repair_services/models/choices';
+import type { RepairChoice } from '../repair_services/models/choices';
 import { ShopContact } from '../repair_services/shop/shop_contact';
 import { steps } from '../steps';
 
@@ -18,7 +18,7 @@ const askAssociate = `Please work with your claims associate to arrange an estim
 /** Only a choice that the service took is spoken of as made. */
 function booked(state: AutoClaimState) {
   const isBooked = state.booking?.outcome === 'accepted' && state.booking.asked.length > 0;
-  const { estimatesRepairsData: repair, rentalCarOfferingData: rental } = isBooked ? state : {};
+  const { repair, rental } = isBooked ? state : {};
   const hasShop = repair?.type === 'bastrynAuto' || repair?.type === 'driveIn';
   return { repair, shop: hasShop ? repair.serviceProvider : undefined, hasRental: rental?.requestedRentalService };
 }
@@ -40,7 +40,7 @@ export function NextSteps({ state }: { state: AutoClaimState }) {
   );
 }
 
-const Appointment = ({ repair }: { repair: EstimatesRepairsData }) => (
+const Appointment = ({ repair }: { repair: RepairChoice }) => (
   <View style={styles.appointment}>
     <Copy text="Your appointment is:" />
     <Copy text={appointmentLine(repair)} fontWeight="700" />

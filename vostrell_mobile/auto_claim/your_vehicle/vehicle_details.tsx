@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -10,12 +11,14 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PhoneRow, contactOptions, sortedById } from '../../claims/wizard/contact_blocks';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { backButton } from '../../common/pages/wizard_page';
+import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
+import { AutoClaimBloc } from '../auto_claim_bloc';
 import { VehicleDetailsSaveEvent } from '../auto_claim_events';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
 import { steps } from '../steps';
 import { AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
-import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useAwaitedCall } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelSavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import {
   HarmQuestions,
@@ -49,11 +52,11 @@ export function AutoClaimVehicleDetails() {
     airbagDeployment: useFieldValue('airbagDeployment', form),
   });
   const readLocation = useLocationReader(claim.vehicleRegisteredAddress);
-  const call = useAwaitedCall();
+  const send = useSend(useBloc(AutoClaimBloc));
 
   const save = async (answers: VehicleAnswers) => {
     const details = { ...detailsIn(answers, policy), vehicleRegisteredAddress: readLocation(answers.location) };
-    if (!(await call(new VehicleDetailsSaveEvent(details)))) return;
+    await send(new VehicleDetailsSaveEvent(details));
     if (details.damaged) steps.open('/autoClaimVehiclesDamage');
     else followAdditionalInfo(answers, 'VEHICLE');
   };

@@ -1,6 +1,9 @@
+import { useBloc } from '../../../../base/bloc_react';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
+import { useSend } from '../../../common/use_send';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { stepAfterOwnShopQuestion } from '../../next_step';
 import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
@@ -8,19 +11,19 @@ import { reportsOf } from '../../wizard/reports';
 import { DragToSubmit } from '../../wizard/submit_claim';
 import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage } from '../service_page';
-import { EstimatesRepairsMNRIUsersChoiceEvent } from '../state/repair_events';
+import { ServiceChoicesResetEvent } from '../state/services_events';
 import { useServices } from '../use_services';
 import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_page';
 
 /** In Minnesota and Rhode Island only a customer who has no shop yet is referred to one. */
 export function UsersChoiceMNRI() {
   const form = useVLForm<{ haveSelectedShop: string }>();
-  const services = useServices();
+  const send = useSend(useBloc(AutoClaimBloc));
   const report = reportsOf(steps.screenOf('/autoClaimServiceUsersChoiceMNRIRoute'));
 
   const onContinue = async () => {
     const hasShop = form.getValues().haveSelectedShop === 'yes';
-    const claim = await services.send(new EstimatesRepairsMNRIUsersChoiceEvent(hasShop));
+    const claim = await send(new ServiceChoicesResetEvent());
     report(hasShop ? 'hasMNorRIUserShopSelectedYES' : 'hasMNorRIUserShopSelectedNO');
     steps.open(stepAfterOwnShopQuestion(claim, hasShop));
   };

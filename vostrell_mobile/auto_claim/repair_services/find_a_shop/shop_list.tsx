@@ -18,19 +18,12 @@ import { shopTypeNames } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { VLRepairShopMarkers } from '../repair_shop_markers';
 import { TopBackButton } from '../service_page';
-import {
-  RepairShopsInProgressState,
-  RepairShopsSearchEvent,
-  RetrieveRepairShopsSuccessfulState,
-  RetrieveRepairShopsUnsuccessfulState,
-  ServiceOfferingRepairShopSelectedEvent,
-} from '../state/repair_events';
+import { RepairAnswerEvent, ShopSearchEvent } from '../state/services_events';
+import { ShopsFoundState, howToSearch, noShopsMessage } from '../state/shop_search';
 import { SearchBar, useSuggestions } from './search_bar';
 import { type SearchedPlace, isSearchedShopNameNotListed } from './searched_place';
 import { type ShopOrder, shopOrders, sortRepairShops } from './shop_order';
 import { LoadingBoxAnimationList, ShopTiles } from './shop_tiles';
-
-const howToSearch = 'Please search by shopname, city or zipcode';
 
 /** The shops of the chosen type, on a map and in a list. */
 export function ShopList() {
@@ -45,32 +38,32 @@ export function ShopList() {
   const [markedShopID, setMarkedShopID] = useState<string>();
   const [isSearching, setIsSearching] = useState(false);
 
-  const type = claim.estimatesRepairsData?.type === 'bastrynAuto' ? 'bastrynAuto' : 'driveIn';
-  const shops = claim.estimatesRepairsData?.repairShops ?? [];
-  const isBusy = isSearching || claim instanceof RepairShopsInProgressState;
-  const failedPlace = claim instanceof RetrieveRepairShopsUnsuccessfulState ? claim.around : undefined;
+  const type = claim.repair?.type === 'bastrynAuto' ? 'bastrynAuto' : 'driveIn';
+  const shops = claim.repair?.repairShops ?? [];
+  const isBusy = isSearching || Boolean(claim.repair?.isSearching);
+  const failedPlace = claim.repair?.failedPlace;
 
   const sortBy = (chosen: ShopOrder) => {
     suggestions.close();
     setOrder(chosen);
     setMarkedShopID(undefined);
   };
-  const showNoShops = () =>
-    showNotice(`No repair shops available for your search criteria in ${shopTypeNames[type]}.\n${howToSearch}`, 7);
   useBlocListener(bloc, state => {
-    if (!(state instanceof RetrieveRepairShopsSuccessfulState)) return;
+    if (!(state instanceof ShopsFoundState)) return;
     sortBy('Distance');
-    if (state.estimatesRepairsData?.repairShops?.length === 0) showNoShops();
+    if (state.repair?.repairShops?.length === 0) showNotice(noShopsMessage(type), 7);
   });
 
   const searchAround = async (place: SearchedPlace) => {
-    const outcome = await send(new RepairShopsSearchEvent(type, place.location), { spinner: false });
-    const found = outcome.estimatesRepairsData?.repairShops ?? [];
-    if (found.length === 0) return;
-    if (outcome instanceof RetrieveRepairShopsUnsuccessfulState) {
-      if (outcome.isRefused) showNoShops();
-      else showNotice(generalMessage, 7);
-    } else if (isSearchedShopNameNotListed(place, found)) {
+    const { repair } = await send(new ShopSearchEvent(type, place.location), {
+      spinner: false,
+      onFailure({ message }) {
+        if (shops.length > 0) showNotice(message, 7); // else the failure stands in place of the list
+        setIsSearching(false);
+      },
+    });
+    const found = repair?.repairShops ?? [];
+    if (found.length > 0 && isSearchedShopNameNotListed(place, found)) {
       showNotice(`This shop is not a part of the ${shopTypeNames[type]}`, 5);
     }
   };
@@ -88,7 +81,7 @@ export function ShopList() {
     Keyboard.dismiss();
     suggestions.close();
     if (shop.shopID !== markedShopID) setMarkedShopID(undefined);
-    await send(new ServiceOfferingRepairShopSelectedEvent(shop));
+    await send(new RepairAnswerEvent({ serviceProvider: shop }));
     steps.open(stepAfterShopList(type));
   };
 
@@ -120,7 +113,7 @@ export function ShopList() {
         placeholder={<LoadingBoxAnimationList />}
         hasFailed={!!failedPlace && !isBusy && shops.length === 0}
         failure={<Copy text={generalMessage} style={styles.failure} />}
-        onRetry={() => failedPlace && bloc.submit(new RepairShopsSearchEvent(type, failedPlace))}
+        onRetry={() => failedPlace && bloc.submit(new ShopSearchEvent(type, failedPlace))}
       >
         {sorted => <ShopTiles key={order} shops={sorted} markedShopID={markedShopID} onTap={onShopTap} />}
       </LoadingSwitch>

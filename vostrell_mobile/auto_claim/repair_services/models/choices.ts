@@ -1,5 +1,6 @@
 import { DateFormatter } from '../../../../base/date_formatter';
 import { type Json, Model, local } from '../../../../base/model';
+import type { ClaimLocation } from '../../../claims/models/claim_location';
 import type { RepairShop, RepairShopAddress } from './repair_shop';
 
 export type ShopType = 'bastrynAuto' | 'driveIn';
@@ -12,17 +13,18 @@ export const shopTypeNames: Record<ShopType, string> = {
 };
 
 /** How the customer wants the damage estimated and repaired. */
-export class EstimatesRepairsData extends Model({
+export class RepairChoice extends Model({
   type: local<ServiceType>(),
   repairShops: local<readonly RepairShop[]>(),
+  isSearching: local<boolean>(),
+  /** Where the last search for shops was to look, if it failed. */
+  failedPlace: local<ClaimLocation>(),
   serviceProvider: local<RepairShop>(),
   /** As the drive-in lists it. */
   appointmentDate: local<string>(),
   /** As the customer read it: "1:30 p.m.". */
   appointmentTime: local<string>(),
   permissionToTow: local<boolean>(),
-  /** In Minnesota and Rhode Island: the customer has a shop already. */
-  hasUsersChoice: local<boolean>(),
 }) {
   toBastrynAutoRequestJson(): Json {
     return { type: 'bastrynAuto', serviceProvider: this.serviceProvider?.toJson() ?? null };
@@ -51,7 +53,7 @@ export class EstimatesRepairsData extends Model({
 }
 
 /** What the policy pays for a rental car, and whether the customer wants one. */
-export class RentalCarOfferingData extends Model({
+export class RentalChoice extends Model({
   /** The policy has no such coverage for the claim's vehicle, so no car can be booked here. */
   isNotCovered: local<boolean>(),
   /** Amounts without their sign. */

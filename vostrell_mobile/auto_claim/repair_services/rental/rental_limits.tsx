@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Copy, VLText } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
-import type { RentalCarOfferingData } from '../models/choices';
+import type { RentalChoice } from '../models/choices';
 
 const askAssociate = 'Your claims associate can explain how policy limits are applied.';
 
 /** What the policy pays, as far as that is known, in large figures and in a sentence. */
-export function RentalLimits({ rental }: { rental?: RentalCarOfferingData }) {
+export function RentalLimits({ rental }: { rental?: RentalChoice }) {
   const both = [
     { amount: rental?.rentalDailyLimit, per: 'day' },
     { amount: rental?.rentalIncidentLimit, per: 'accident' },

@@ -13,16 +13,18 @@ import {
 } from '../../../claims/models/claim_location';
 import { GeolocationBloc } from '../../../common/places/geolocation_bloc';
 import { GeolocationTextField } from '../../../common/places/geolocation_text_field';
+import { useSend } from '../../../common/use_send';
 import { settings } from '../../../settings';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { steps } from '../../steps';
 import { cancelSavedClaim, forgetClaim, useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { DragToSubmit } from '../../wizard/submit_claim';
-import type { EstimatesRepairsData } from '../models/choices';
+import type { RepairChoice } from '../models/choices';
 import { RepairShopAddress } from '../models/repair_shop';
 import { getTermsOfServiceContent } from '../offering_rules';
 import { ServicePage } from '../service_page';
-import { SaveRentalSelectionEvent } from '../state/rental_events';
+import { RentalAnswerEvent } from '../state/services_events';
 import { useServices } from '../use_services';
 import { RentalLimits } from './rental_limits';
 
@@ -35,6 +37,7 @@ export function RentalVehiclePage() {
   const isWanted = useFieldValue('rentalNeeded', form) === 'yes';
   const claim = useAutoClaim();
   const geolocation = useBloc(GeolocationBloc);
+  const send = useSend(useBloc(AutoClaimBloc));
   const services = useServices();
 
   const home = homeAddressText(claim.autoClaimFnol.insuredHomeAddress);
@@ -47,9 +50,9 @@ export function RentalVehiclePage() {
   };
   const onSubmit = async () => {
     if (!(await form.validate())) return;
-    const repair = claim.estimatesRepairsData;
+    const repair = claim.repair;
     report(isWanted ? rentalReport(repair) : 'AutoClaimOnlySubmitted');
-    await services.send(new SaveRentalSelectionEvent(isWanted, pickUpAddress()));
+    await send(new RentalAnswerEvent(isWanted, pickUpAddress()));
     if (!isWanted && repair?.type === 'decideLater') await services.submitClaimAlone(report);
     else await services.submitWithServices(report);
   };
@@ -59,7 +62,7 @@ export function RentalVehiclePage() {
     form,
     bottomBar: <DragToSubmit onSubmit={onSubmit} />,
   };
-  if (claim.rentalCarOfferingData?.isNotCovered) {
+  if (claim.rental?.isNotCovered) {
     return (
       <ServicePage {...frame}>
         <Copy text="We didn't find rental coverage for this vehicle on your policy, so a rental car can't be booked here. You can submit your claim now, and ask your claims associate about your options." />
@@ -69,7 +72,7 @@ export function RentalVehiclePage() {
   return (
     <ServicePage {...frame}>
       <View style={styles.offer}>
-        <RentalLimits rental={claim.rentalCarOfferingData} />
+        <RentalLimits rental={claim.rental} />
         <Copy text={getTermsOfServiceContent(claim)} />
         <View style={styles.centered}>
           <VLOutlineButton text="Rental details" onPressed={() => steps.open('/autoClaimRentalDetails')} />
@@ -94,7 +97,7 @@ export function RentalVehiclePage() {
   );
 }
 
-function rentalReport(repair: EstimatesRepairsData | undefined): string {
+function rentalReport(repair: RepairChoice | undefined): string {
   if (repair?.type === 'driveIn') return 'DriveInAndRentalCarAndAutoClaimSubmit';
   if (repair?.type !== 'bastrynAuto') return 'RentalCarAndAutoClaimSubmit';
   return repair.permissionToTow

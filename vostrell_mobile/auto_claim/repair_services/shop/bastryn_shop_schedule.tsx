@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../../base/bloc_react';
 import { VLCheckbox } from '../../../../vostrell_ui/choices/checkbox';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { Copy } from '../../../../vostrell_ui/text/text';
+import { useSend } from '../../../common/use_send';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { hasTowOffering } from '../offering_rules';
-import { BastrynTypeNeedsTowingEvent } from '../state/repair_events';
+import { RepairAnswerEvent } from '../state/services_events';
 import { useServices } from '../use_services';
 import { FacilityHours } from './facility_hours';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
@@ -21,14 +24,15 @@ export function BastrynShopSchedule() {
   const needsTowing = useFieldValue('towing', form) === 'yes';
   const offersTow = hasTowOffering(useAutoClaim());
   const shop = useChosenShop();
+  const send = useSend(useBloc(AutoClaimBloc));
   const services = useServices();
 
   const onContinue = async () => {
-    await services.send(new BastrynTypeNeedsTowingEvent(needsTowing));
+    await send(new RepairAnswerEvent({ permissionToTow: needsTowing }));
     await services.openRentalPage();
   };
   const onSubmit = async () => {
-    await services.send(new BastrynTypeNeedsTowingEvent(needsTowing));
+    await send(new RepairAnswerEvent({ permissionToTow: needsTowing }));
     if (offersTow) report(needsTowing ? 'BASTRYNShopTowAndAutoClaimSubmit' : 'BASTRYNShopAndAutoClaimSubmit');
     await services.submitWithServices(report);
   };

@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../../base/bloc_react';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { addAppointmentToCalendar, appointmentLine } from '../../../common/appointment/appointment';
 import { ScheduleAppointment } from '../../../common/appointment/schedule_appointment';
 import { ContactTile } from '../../../common/elements/contact_tile';
+import { useSend } from '../../../common/use_send';
+import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { ServicePage } from '../service_page';
-import { DriveinAppointmentDateSelectedEvent } from '../state/repair_events';
+import { RepairAnswerEvent } from '../state/services_events';
 import { useServices } from '../use_services';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
 import { ShopContact } from './shop_contact';
@@ -22,6 +25,7 @@ export function DriveInShopAppointment() {
   const form = useVLForm<{ appointmentTime: string }>();
   const [appointmentDate, setAppointmentDate] = useState('');
   const { appointments = [] } = useChosenShop();
+  const send = useSend(useBloc(AutoClaimBloc));
   const services = useServices();
 
   const timesByDay = Object.fromEntries(
@@ -30,9 +34,7 @@ export function DriveInShopAppointment() {
   const days = Object.keys(timesByDay);
 
   const recordAppointment = () =>
-    services.send(
-      new DriveinAppointmentDateSelectedEvent({ day: appointmentDate, time: form.getValues().appointmentTime }),
-    );
+    send(new RepairAnswerEvent({ appointmentDate, appointmentTime: form.getValues().appointmentTime }));
   const onContinue = async () => {
     await recordAppointment();
     steps.open('/autoClaimServiceDriveInShopAppointmentConfirmationRoute');
@@ -57,7 +59,7 @@ export function DriveInShopAppointment() {
 
 /** Repeats the appointment before the rental car is asked for. */
 export function DriveInShopAppointmentConfirmation() {
-  const choice = useAutoClaim().estimatesRepairsData;
+  const choice = useAutoClaim().repair;
   const shop = useChosenShop();
   const services = useServices();
   return (

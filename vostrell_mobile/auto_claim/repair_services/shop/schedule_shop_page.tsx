@@ -15,7 +15,7 @@ import { ShopContact } from './shop_contact';
 /** Once the claim is given up, pages that still fade out show an empty shop. */
 const noShop = new RepairShop({});
 
-export const useChosenShop = () => useAutoClaim().estimatesRepairsData?.serviceProvider ?? noShop;
+export const useChosenShop = () => useAutoClaim().repair?.serviceProvider ?? noShop;
 
 interface ScheduleShopPageProps<Values> {
   form: VLFormState<Values>;

@@ -26,7 +26,7 @@ export const OfferingsProvider = {
   },
 
   /** The policy behind the claim, whose coverages have the rental limits. */
-  async getRentalCarOfferingData(claim: AutoClaimState): Promise<Policy | undefined> {
+  async retrievePolicy(claim: AutoClaimState): Promise<Policy | undefined> {
     const answer = await ApiProvider.get({ ...claimCall(claimPath(claim)), expects: 'content' });
     return object(() => Policy).read(answer.policy, answer);
   },

@@ -1,26 +1,23 @@
 /** @jest-environment node */
 import { setTimeout as pause } from 'node:timers/promises';
+import { Failure } from '../../../../base/bloc';
 import { appHolders } from '../../../../base/bloc_react';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
 import { booked, tellClaim } from '../../../testing/auto_claim';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
-import { AutoClaimSubmitSuccessfulState } from '../../auto_claim_state';
+import { SubmitClaimEvent } from '../../auto_claim_events';
 import { RepairShopAddress } from '../models/repair_shop';
-import { SaveRentalSelectionEvent } from './rental_events';
 import {
-  BastrynTypeNeedsTowingEvent,
-  RepairShopsSearchEvent,
-  RetrieveRepairShopsSuccessfulState,
-  RetrieveRepairShopsUnsuccessfulState,
-  ServiceOfferingRepairShopSelectedEvent,
-  ServiceOfferingTypeChosenEvent,
-  ServiceOfferingsStartedEvent,
-} from './repair_events';
-import { ServiceOfferingAutoClaimOnlySubmitEvent, ServiceOfferingsAndAutoClaimBothSubmitEvent } from './submit_events';
+  RentalAnswerEvent,
+  RepairAnswerEvent,
+  ServiceChoicesResetEvent,
+  ServiceTypeChosenEvent,
+  ShopSearchEvent,
+} from './services_events';
 
 const bloc = appHolders.find(AutoClaimBloc);
-const shops = () => bloc.state.estimatesRepairsData?.repairShops ?? [];
+const shops = () => bloc.state.repair?.repairShops ?? [];
 const lancaster = new ClaimLocation({ streetAddress: '120 Duke Street', city: 'Lancaster', state: 'PA' });
 const pickUp = new RepairShopAddress({ addressLine1: '300 Locust Street', postalCode: '17101' });
 const failClaimSubmit = () => {
@@ -29,15 +26,15 @@ const failClaimSubmit = () => {
 };
 
 async function pickNetworkShop() {
-  await bloc.submit(new ServiceOfferingTypeChosenEvent('bastrynAuto'));
-  await bloc.submit(new ServiceOfferingRepairShopSelectedEvent(shops()[0]));
+  await bloc.submit(new ServiceTypeChosenEvent('bastrynAuto'));
+  await bloc.submit(new RepairAnswerEvent({ serviceProvider: shops()[0] }));
 }
 
 describe('the search for shops', () => {
   beforeEach(() => tellClaim('AU-8130102'));
 
   test('a part of the place that is not known goes out empty', async () => {
-    await bloc.submit(new RepairShopsSearchEvent('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
+    await bloc.submit(new ShopSearchEvent('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
     const query = { streetAddress: '', city: 'Saint Paul', state: '', country: '', type: 'driveIn' };
     expect(sandbox.calls.at(-1)?.query).toEqual(query);
     expect(shops()).toHaveLength(3);
@@ -45,28 +42,23 @@ describe('the search for shops', () => {
 
   test('does not swallow the choice of a customer who has gone back meanwhile', async () => {
     sandbox.answer('repair-shops', { delay: 100 });
-    void bloc.submit(new RepairShopsSearchEvent('bastrynAuto', lancaster));
-    await bloc.submit(new ServiceOfferingTypeChosenEvent('decideLater'));
-    expect(bloc.state.estimatesRepairsData?.type).toBe('decideLater');
+    void bloc.submit(new ShopSearchEvent('bastrynAuto', lancaster));
+    await bloc.submit(new ServiceTypeChosenEvent('decideLater'));
+    expect(bloc.state.repair?.type).toBe('decideLater');
   });
 
   test.each([
-    ['an empty body', { body: 'empty' }, RetrieveRepairShopsSuccessfulState, 0],
-    [
-      'a whole latitude',
-      { body: { data: [{ primaryAddress: { latitude: 40 } }] } },
-      RetrieveRepairShopsSuccessfulState,
-      1,
-    ],
-    ['a wrong type', { body: { data: [{ shopName: 7 }] } }, RetrieveRepairShopsUnsuccessfulState, 9],
-    ['a web page', { body: 'html' }, RetrieveRepairShopsUnsuccessfulState, 9],
-  ] as const)('answered with %s', async (_, answer, State, count) => {
+    ['an empty body', { body: 'empty' }, false, 0],
+    ['a whole latitude', { body: { data: [{ primaryAddress: { latitude: 40 } }] } }, false, 1],
+    ['a wrong type', { body: { data: [{ shopName: 7 }] } }, true, 9],
+    ['a web page', { body: 'html' }, true, 9],
+  ] as const)('answered with %s', async (_, answer, fails, count) => {
     await pickNetworkShop();
     sandbox.answer('repair-shops', answer);
-    await bloc.submit(new RepairShopsSearchEvent('bastrynAuto', lancaster));
-    expect(bloc.state).toBeInstanceOf(State);
+    const outcome = await bloc.submit(new ShopSearchEvent('bastrynAuto', lancaster));
+    expect(outcome instanceof Failure).toBe(fails);
     expect(shops()).toHaveLength(count);
-    expect(bloc.state.estimatesRepairsData?.serviceProvider).toBeUndefined();
+    expect(bloc.state.repair?.serviceProvider).toBeUndefined();
   });
 });
 
@@ -77,9 +69,9 @@ describe('the submit', () => {
   ])('has the tow start where the vehicle is', async (vehicleRegisteredAddress, addressLine1, description) => {
     await tellClaim('AU-8130102', vehicleRegisteredAddress);
     await pickNetworkShop();
-    await bloc.submit(new BastrynTypeNeedsTowingEvent(true));
-    await bloc.submit(new SaveRentalSelectionEvent(true, pickUp));
-    await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
+    await bloc.submit(new RepairAnswerEvent({ permissionToTow: true }));
+    await bloc.submit(new RentalAnswerEvent(true, pickUp));
+    await bloc.submit(new SubmitClaimEvent('withServices'));
 
     const [shop, tow, rental] = booked()!;
     expect(shop).toMatchObject({ type: 'bastrynAuto', policyNumber: 'AU-8130102' });
@@ -100,33 +92,30 @@ describe('the submit', () => {
     await tellClaim('AU-8130102');
     await pickNetworkShop();
     sandbox.answer('service-offerings', { status: 500 });
-    await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
-    expect(bloc.state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
+    expect(await bloc.submit(new SubmitClaimEvent('withServices'))).toHaveProperty('state');
     expect(bloc.state.booking?.outcome).toBe('refused');
   });
 
   test('of the claim alone books nothing, but takes back what a failed try has booked', async () => {
     await tellClaim('AU-8130102');
     sandbox.answer('/claims/', { status: 500 });
-    await bloc.submit(new ServiceOfferingAutoClaimOnlySubmitEvent());
+    await bloc.submit(new SubmitClaimEvent('claimAlone'));
     expect(booked()).toBeUndefined();
 
-    await bloc.submit(new SaveRentalSelectionEvent(true, pickUp));
+    await bloc.submit(new RentalAnswerEvent(true, pickUp));
     failClaimSubmit();
-    await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
-    expect(bloc.state).not.toBeInstanceOf(AutoClaimSubmitSuccessfulState);
+    expect(await bloc.submit(new SubmitClaimEvent('withServices'))).toBeInstanceOf(Failure);
     expect(booked()).toHaveLength(1);
 
-    await bloc.submit(new ServiceOfferingAutoClaimOnlySubmitEvent());
-    expect(bloc.state).toBeInstanceOf(AutoClaimSubmitSuccessfulState);
+    expect(await bloc.submit(new SubmitClaimEvent('claimAlone'))).toHaveProperty('state');
     expect(booked()).toEqual([]);
   });
 
   test('books no shop that was picked before the customer went back to the summary', async () => {
     await tellClaim('AU-8130102');
     await pickNetworkShop();
-    await bloc.submit(new ServiceOfferingsStartedEvent());
-    await bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
+    await bloc.submit(new ServiceChoicesResetEvent());
+    await bloc.submit(new SubmitClaimEvent('withServices'));
     expect(booked()).toEqual([]);
   });
 
@@ -134,7 +123,7 @@ describe('the submit', () => {
     await tellClaim('AU-8130102');
     sandbox.answer('service-offerings', { delay: 200 });
     const earlier = sandbox.calls.length;
-    void bloc.submit(new ServiceOfferingsAndAutoClaimBothSubmitEvent());
+    void bloc.submit(new SubmitClaimEvent('withServices'));
     await pause(100);
     bloc.logout();
     await pause(400);

@@ -1,0 +1,55 @@
+import type { ClaimLocation } from '../../../claims/models/claim_location';
+import type { RepairChoice, ServiceType, ShopType } from '../models/choices';
+import type { RepairShopAddress } from '../models/repair_shop';
+
+/** Gives up what was chosen before: it may have been for another vehicle, or for another answer. */
+export class ServiceChoicesResetEvent {
+  readonly kind = 'ServiceChoicesResetEvent';
+}
+
+/** Starts the choice anew; for a type of shop, with the shops around the vehicle. */
+export class ServiceTypeChosenEvent {
+  constructor(readonly serviceType: ServiceType) {}
+}
+
+/** Looks for shops around another place. Where that fails, the earlier ones stay. */
+export class ShopSearchEvent {
+  constructor(
+    readonly type: ShopType,
+    readonly around: ClaimLocation,
+  ) {}
+}
+
+/** Adds an answer to the choice so far. */
+export class RepairAnswerEvent {
+  constructor(
+    readonly answer: Partial<
+      Pick<RepairChoice, 'serviceProvider' | 'permissionToTow' | 'appointmentDate' | 'appointmentTime'>
+    >,
+  ) {}
+}
+
+export class RentalCoverageLoadEvent {
+  readonly kind = 'RentalCoverageLoadEvent';
+}
+
+export class RentalAnswerEvent {
+  constructor(
+    readonly requestedRentalService: boolean,
+    readonly preferredAddress?: RepairShopAddress,
+  ) {}
+}
+
+/** The claim is given up, and no tow shall come for it. */
+export class ServicesTakeBackEvent {
+  readonly kind = 'ServicesTakeBackEvent';
+}
+
+export type ServicesEvent =
+  | ServiceChoicesResetEvent
+  | ServiceTypeChosenEvent
+  | ShopSearchEvent
+  | RepairAnswerEvent
+  | RentalCoverageLoadEvent
+  | RentalAnswerEvent
+  | ServicesTakeBackEvent;
