@@ -11,13 +11,13 @@ import { signInAs } from '../testing/open_page';
 import { AutoClaimBloc } from './auto_claim_bloc';
 import {
   type AutoClaimEvent,
-  AutoClaimPageSkipEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
   type IncidentDetails,
   IncidentDetailsSaveEvent,
   OtherPartyRemoveEvent,
   OtherPartySaveEvent,
+  OtherPartySkipEvent,
   SubmitClaimEvent,
   SummaryPageViewedEvent,
   VehicleDamageSaveEvent,
@@ -25,7 +25,7 @@ import {
   VehicleDetailsSaveEvent,
 } from './auto_claim_events';
 import { AutoClaimState } from './auto_claim_state';
-import { AutoClaimCollisions } from './models/auto_claim_collisions';
+import { AutoClaimCollision } from './models/auto_claim_collision';
 import { AutoClaimVehicle } from './models/auto_claim_vehicle';
 
 const bloc = appHolders.find(AutoClaimBloc);
@@ -45,7 +45,7 @@ const ownVehicle = (damaged: boolean) =>
   new VehicleDetailsSaveEvent({ vehicle: new AutoClaimVehicle({ id: 'v:1', make: 'Kia' }), damaged } as VehicleDetails);
 const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
 const otherVehicle = (entryId: string, passengers: number) =>
-  new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollisions({ entryId, passengers }));
+  new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollision({ entryId, passengers }));
 const submit = new SubmitClaimEvent('claimAlone');
 const warning = expect.stringContaining('may have gone through');
 const puts = () =>
@@ -110,8 +110,8 @@ test('marks from a damage page that Back led to are not sent for a vehicle witho
 test('an other party is replaced where it stands, and added again only after its removal', async () => {
   await after(otherVehicle('a', 1), otherVehicle('b', 2), otherVehicle('a', 3));
   await after(new OtherPartyRemoveEvent('vehicleCollision', 'a'), otherVehicle('a', 4));
-  await after(new AutoClaimPageSkipEvent('fixedObjectCollision'), submit);
-  const passengers = puts().map(({ collisions }) => collisions.map((one: AutoClaimCollisions) => one.passengers));
+  await after(new OtherPartySkipEvent('fixedObjectCollision'), submit);
+  const passengers = puts().map(({ collisions }) => collisions.map((one: AutoClaimCollision) => one.passengers));
   expect(passengers).toEqual([[1], [1, 2], [3, 2], [2], [2, 4], [2, 4]]);
   expect(sent().body).toMatchObject({ hasRemovedVehicleCollision: true, hasSkippedFixedObjectCollision: true });
   expect(sent().body).not.toHaveProperty('hasSkippedVehicleCollision');

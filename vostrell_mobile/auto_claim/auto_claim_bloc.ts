@@ -6,13 +6,13 @@ import { generalMessage, settings } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
   type AutoClaimEvent,
-  AutoClaimPageSkipEvent,
   AutoClaimResetEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
   IncidentDetailsSaveEvent,
   OtherPartyRemoveEvent,
   OtherPartySaveEvent,
+  OtherPartySkipEvent,
   SubmitClaimEvent,
   SummaryPageViewedEvent,
   VehicleDamageSaveEvent,
@@ -59,8 +59,8 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     else if (event instanceof VehicleDamageSaveEvent) yield this.#save({ ...event }, withServiceAdditions);
     else if (event instanceof OtherPartySaveEvent) yield this.#saveOtherParty(event);
     else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
-    else if (event instanceof AutoClaimPageSkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
-    else if (event instanceof SummaryPageViewedEvent) yield this.state.changed({ isFromSummary: true });
+    else if (event instanceof OtherPartySkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
+    else if (event instanceof SummaryPageViewedEvent) yield this.state.changed({ hasReachedSummary: true });
     else if (event instanceof ServiceChoicesResetEvent) yield this.state.changed(noChoices);
     else if (event instanceof ServiceTypeChosenEvent) yield* chooseServiceType(this.state, event);
     else if (event instanceof ShopSearchEvent) yield* searchShops(this.state, event);
@@ -87,7 +87,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
 
   /** A new claim is first saved with its reporter. */
   #saveIncident({ incident }: IncidentDetailsSaveEvent) {
-    return this.state.isFromSummary ? this.#saveInBackground(incident) : this.#keep(incident);
+    return this.state.hasReachedSummary ? this.#saveInBackground(incident) : this.#keep(incident);
   }
 
   #saveVehicle({ details }: VehicleDetailsSaveEvent) {
@@ -123,7 +123,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     const kept = this.#keep(answers);
     try {
       const answer = await this.#provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
-      const autoClaimData = merge?.(kept.autoClaimData, { answer }) ?? kept.autoClaimData;
+      const autoClaimData = merge?.(kept.autoClaimData, answer) ?? kept.autoClaimData;
       return kept.changed({ autoClaimData });
     } catch (error) {
       return new Failure(isOutcomeUnknown(error) ? mayBeSaved : messageOf(error), error);
@@ -165,7 +165,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
 }
 
 /** Once the service knows the vehicle, it tells which one that is on its books and what it offers for it. */
-function withServiceAdditions(sent: AutoClaimData, { answer }: { answer: AutoClaimData }): AutoClaimData {
+function withServiceAdditions(sent: AutoClaimData, answer: AutoClaimData): AutoClaimData {
   const { id, vin } = answer.vehicle ?? {};
   return sent.withAnswers({
     vehicle: vin ? sent.vehicle?.without('id').copyWith({ id, vin }) : sent.vehicle,

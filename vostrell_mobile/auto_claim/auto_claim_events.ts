@@ -1,7 +1,7 @@
 import type { ClaimContact } from '../claims/models/claim_contact';
-import type { AutoClaimCollisions } from './models/auto_claim_collisions';
+import type { AutoClaimCollision } from './models/auto_claim_collision';
 import type { AutoClaimData } from './models/auto_claim_data';
-import type { DamageLocationEnum } from './models/damage_location';
+import type { DamageLocation } from './models/damage_location';
 import type { ServicesEvent } from './repair_services/state/services_events';
 
 /** Drops the claim in progress and opens a new one. */
@@ -48,7 +48,7 @@ export class VehicleDetailsSaveEvent {
 
 export class VehicleDamageSaveEvent {
   constructor(
-    readonly damageLocations: readonly DamageLocationEnum[],
+    readonly damageLocations: readonly DamageLocation[],
     readonly initialImpactLocation: string,
   ) {}
 }
@@ -60,7 +60,7 @@ export type OtherParties = 'vehicleCollision' | 'fixedObjectCollision';
 export class OtherPartySaveEvent {
   constructor(
     readonly parties: OtherParties,
-    readonly collision: AutoClaimCollisions,
+    readonly collision: AutoClaimCollision,
   ) {}
 }
 
@@ -71,7 +71,7 @@ export class OtherPartyRemoveEvent {
   ) {}
 }
 
-export class AutoClaimPageSkipEvent {
+export class OtherPartySkipEvent {
   constructor(readonly parties: OtherParties) {}
 }
 
@@ -96,7 +96,7 @@ export type AutoClaimEvent =
   | VehicleDamageSaveEvent
   | OtherPartySaveEvent
   | OtherPartyRemoveEvent
-  | AutoClaimPageSkipEvent
+  | OtherPartySkipEvent
   | SummaryPageViewedEvent
   | ServicesEvent
   | SubmitClaimEvent

@@ -9,7 +9,7 @@ export class AutoClaimState extends Model({
   autoClaimFnol: or(local<AutoClaimFnolResponse>(), new AutoClaimFnolResponse({})),
   autoClaimData: or(local<AutoClaimData>(), new AutoClaimData({})),
   /** Once the summary has been reached, the pages lead back to it. */
-  isFromSummary: or(local<boolean>(), false),
+  hasReachedSummary: or(local<boolean>(), false),
   repair: local<RepairChoice>(),
   rental: local<RentalChoice>(),
   /** Absent as long as no list of services was sent. */

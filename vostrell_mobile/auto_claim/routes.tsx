@@ -6,9 +6,9 @@ import { AutoClaimVehicleDamage } from './damage/vehicle_damage';
 import { AutoClaimContactDetails } from './incident/contact_details';
 import { AutoClaimGettingStarted } from './incident/getting_started';
 import { AutoClaimIncidentDetails } from './incident/incident_details';
-import { AutoClaimOtherVehicles } from './other_parties/other_vehicle';
+import { AutoClaimOtherVehicle } from './other_parties/other_vehicle';
 import { AutoClaimPropertyDamage } from './other_parties/property_damage';
-import { ServiceTypeChoiceMNRI, ServiceTypeInfoMNRI, UsersChoiceMNRI } from './repair_services/choose/mn_ri_pages';
+import { OwnShopEstimateChoice, OwnShopEstimateInfo, OwnShopQuestion } from './repair_services/choose/own_shop_pages';
 import { ServiceChoice } from './repair_services/choose/service_choice';
 import { ShopList } from './repair_services/find_a_shop/shop_list';
 import { RentalVehicleDetails } from './repair_services/rental/rental_vehicle_details';
@@ -56,16 +56,16 @@ export const autoClaimRoutes: RouteTables<AutoClaimRoutes> = {
     '/autoClaimYourVehicle': () => <UpToDate step={() => <AutoClaimVehicleDetails />} />,
     '/autoClaimVehiclesDamage': () => <UpToDate step={() => <AutoClaimVehicleDamage />} />,
     '/autoClaimOtherVehiclesRoute': entryId => (
-      <UpToDate step={page => <AutoClaimOtherVehicles {...page} entryId={entryId} />} />
+      <UpToDate step={page => <AutoClaimOtherVehicle {...page} entryId={entryId} />} />
     ),
     '/autoClaimPropertyDamage': entryId => (
       <UpToDate step={page => <AutoClaimPropertyDamage {...page} entryId={entryId} />} />
     ),
     '/autoClaimSummary': section => <AutoClaimSummary sectionToExpand={section} />,
     '/autoClaimServiceChoice': () => <ServiceChoice />,
-    '/autoClaimServiceUsersChoiceMNRIRoute': () => <UsersChoiceMNRI />,
-    '/autoClaimServiceTypeChoiceMNRIRoute': () => <ServiceTypeChoiceMNRI />,
-    '/autoClaimServiceTypeInfoMNRIRoute': () => <ServiceTypeInfoMNRI />,
+    '/autoClaimServiceUsersChoiceMNRIRoute': () => <OwnShopQuestion />,
+    '/autoClaimServiceTypeChoiceMNRIRoute': () => <OwnShopEstimateChoice />,
+    '/autoClaimServiceTypeInfoMNRIRoute': () => <OwnShopEstimateInfo />,
     '/autoClaimServiceShopList': () => <ShopList />,
     '/autoClaimServiceBastrynShopSchedule': () => <BastrynShopSchedule />,
     '/autoClaimServiceDriveInShopAppointmentRoute': () => <DriveInShopAppointment />,

@@ -1,4 +1,4 @@
-import type { DamageLocationEnum } from '../models/damage_location';
+import type { DamageLocation } from '../models/damage_location';
 
 /**
  * A car in a box of 300 by 150 points. The panels use only the absolute commands M, L, Q and Z, which is what
@@ -6,7 +6,7 @@ import type { DamageLocationEnum } from '../models/damage_location';
  */
 export interface CarDrawing {
   name: string;
-  panels: readonly (readonly [DamageLocationEnum, string])[];
+  panels: readonly (readonly [DamageLocation, string])[];
   /** Windows, lamps and mirrors. */
   glass: readonly string[];
   /** Seams, handles and the like. */

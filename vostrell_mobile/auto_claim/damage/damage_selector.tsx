@@ -6,13 +6,13 @@ import { onKeys } from '../../../platform/accessibility/keys';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import type { DamageLocationEnum } from '../models/damage_location';
+import type { DamageLocation } from '../models/damage_location';
 import { type CarDrawing, drawingSize, underbody, wheels } from './car_drawings';
 import { PanelShape } from './panel_shape';
 
 export interface Marking {
-  marked: readonly DamageLocationEnum[];
-  onToggle(location: DamageLocationEnum): void;
+  marked: readonly DamageLocation[];
+  onToggle(location: DamageLocation): void;
 }
 
 type Props = Marking & { drawing: CarDrawing };

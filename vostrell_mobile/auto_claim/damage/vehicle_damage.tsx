@@ -8,12 +8,12 @@ import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { VehicleDamageSaveEvent } from '../auto_claim_events';
-import type { DamageLocationEnum } from '../models/damage_location';
+import type { DamageLocation } from '../models/damage_location';
 import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
 import { frontView, rearView } from './car_drawings';
 import { DamageSelector } from './damage_selector';
-import { MultipleOptionGrid } from './multiple_option_grid';
+import { OtherAreasGrid } from './other_areas_grid';
 
 const pointsOfImpact = [
   { value: 'ALL_OVER', label: 'All Over' },
@@ -37,7 +37,7 @@ interface Answers extends AdditionalInfo {
 const panels = [...frontView.panels, ...rearView.panels].map(([location]) => location);
 
 /** The panels in the order of the drawings, then the other areas as they were chosen. */
-const inOrder = (marked: readonly DamageLocationEnum[]) => [
+const inOrder = (marked: readonly DamageLocation[]) => [
   ...new Set([...panels.filter(panel => marked.includes(panel)), ...marked]),
 ];
 
@@ -45,7 +45,7 @@ export function AutoClaimVehicleDamage() {
   const { damageLocations = [], initialImpactLocation } = useAutoClaim().autoClaimData;
   const form = useVLForm<Answers>({ initialValues: { initialImpact: initialImpactLocation } });
   const [marked, setMarked] = useState(damageLocations);
-  const onToggle = (location: DamageLocationEnum) =>
+  const onToggle = (location: DamageLocation) =>
     setMarked(known => (known.includes(location) ? known.filter(other => other !== location) : [...known, location]));
   const send = useSend(useBloc(AutoClaimBloc));
 
@@ -79,7 +79,7 @@ export function AutoClaimVehicleDamage() {
         />
       </Label>
       <Label labelText="Select other areas affected by the incident." isOptional>
-        <MultipleOptionGrid marked={marked} onToggle={onToggle} />
+        <OtherAreasGrid marked={marked} onToggle={onToggle} />
       </Label>
       <AdditionalInfoQuestion form={form} />
     </AutoClaimPage>

@@ -26,7 +26,7 @@ const confirmFiling = () =>
   });
 
 export function AutoClaimContactDetails() {
-  const { autoClaimFnol, autoClaimData, isFromSummary } = useAutoClaim();
+  const { autoClaimFnol, autoClaimData, hasReachedSummary } = useAutoClaim();
   const { policyContacts, fraudLanguage } = autoClaimFnol;
   const saved = autoClaimData.reporter;
   const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
@@ -45,7 +45,7 @@ export function AutoClaimContactDetails() {
     const reporter = reporterIn(values, contactOf(values.reporterId));
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
     await send(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber })));
-    if (isFromSummary) openSummary('CONTACT');
+    if (hasReachedSummary) openSummary('CONTACT');
     else steps.open('/autoClaimYourVehicle');
   };
 

@@ -46,8 +46,8 @@ const savedAnswers = (claim: AutoClaimData): Answers => ({
 
 export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
   const bloc = useBloc(AutoClaimBloc);
-  const { autoClaimData: claim, isFromSummary } = useAutoClaim();
-  const form = useVLForm<Answers>({ initialValues: isFromSummary ? savedAnswers(claim) : {} });
+  const { autoClaimData: claim, hasReachedSummary } = useAutoClaim();
+  const form = useVLForm<Answers>({ initialValues: hasReachedSummary ? savedAnswers(claim) : {} });
   const withOtherVehicle = useFieldValue('incidentCause', form) === 'VEHICLE';
   const wasRearEnded = useFieldValue('rearEnded', form) === 'yes';
   const policeKnow = useFieldValue('policeNotified', form) === 'yes';

@@ -1,11 +1,11 @@
 import { ClaimAdjuster } from '../../claims/models/claim';
-import { AutoClaimCollisions } from './auto_claim_collisions';
+import { AutoClaimCollision } from './auto_claim_collision';
 import { AutoClaimData } from './auto_claim_data';
 import { AutoClaimVehicle } from './auto_claim_vehicle';
 
 const vehicle = new AutoClaimVehicle({ id: 'v:1' });
 const party = (type: string, damageDescription: string) =>
-  new AutoClaimCollisions({ entryId: 'own', type, damageDescription });
+  new AutoClaimCollision({ entryId: 'own', type, damageDescription });
 
 test('the injury is read under one name and sent under another; unknown damage is passed over', () => {
   const claim = AutoClaimData.fromJson({ isInjured: true, damageLocations: ['HOOD', 'hood', 'FRONT BUMPER'] });

@@ -3,7 +3,7 @@ import { ClaimAdjuster } from '../../claims/models/claim';
 import { ClaimContact } from '../../claims/models/claim_contact';
 import { ClaimLocation } from '../../claims/models/claim_location';
 import { ServiceOffering } from '../../claims/models/service_offering';
-import { AutoClaimCollisions } from './auto_claim_collisions';
+import { AutoClaimCollision } from './auto_claim_collision';
 import { AutoClaimVehicle } from './auto_claim_vehicle';
 import { damageLocation } from './damage_location';
 
@@ -12,7 +12,7 @@ const entries = <T>(of: Field<T>): ReturnType<typeof list<T>> => ({
   ...list(of),
   read: (value, json) => list(of).read(value, json) ?? [],
 });
-const otherParties = entries(object(() => AutoClaimCollisions));
+const otherParties = entries(object(() => AutoClaimCollision));
 
 /** The service answers "isInjured", but wants to be told "injury". */
 const isInjured: typeof flag = { ...flag, key: 'injury', read: (_, json) => flag.read(json.isInjured, json) };

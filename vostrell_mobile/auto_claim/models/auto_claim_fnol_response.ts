@@ -4,7 +4,7 @@ import { ClaimContact } from '../../claims/models/claim_contact';
 import { InsuredHomeAddress } from '../../services/accounts/insured_home_address';
 import { AutoClaimVehicle } from './auto_claim_vehicle';
 
-class AutoClaimCollision extends Model({ id: text }) {}
+class CollisionReference extends Model({ id: text }) {}
 
 /** The answer to the first notice of loss: the new claim, and what the wizard offers of the policy. */
 export class AutoClaimFnolResponse extends Model({
@@ -19,5 +19,5 @@ export class AutoClaimFnolResponse extends Model({
   fraudLanguage: object(() => ClaimFraudLanguage),
   policyVehicles: or(list(object(() => AutoClaimVehicle)), []),
   pushedIntoOtherVehicle: flag,
-  collisions: or(list(object(() => AutoClaimCollision)), []),
+  collisions: or(list(object(() => CollisionReference)), []),
 }) {}

@@ -29,10 +29,10 @@ const damageLocations = [
   'REPAIRS',
 ] as const;
 
-export type DamageLocationEnum = (typeof damageLocations)[number];
+export type DamageLocation = (typeof damageLocations)[number];
 
 /** None for a code that the app doesn't know. */
-export const damageLocation: Field<DamageLocationEnum | undefined> = {
+export const damageLocation: Field<DamageLocation | undefined> = {
   read: code => damageLocations.find(known => known === code),
   write: text.write,
 };

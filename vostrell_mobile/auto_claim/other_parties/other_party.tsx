@@ -1,8 +1,8 @@
 import { useBloc } from '../../../base/bloc_react';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimPageSkipEvent, type OtherParties, OtherPartySaveEvent } from '../auto_claim_events';
-import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import { type OtherParties, OtherPartySaveEvent, OtherPartySkipEvent } from '../auto_claim_events';
+import type { AutoClaimCollision } from '../models/auto_claim_collision';
 import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
 import { openSummary, useAutoClaim } from '../wizard/auto_claim_page';
 import type { PageFacts } from '../wizard/up_to_date';
@@ -17,7 +17,7 @@ export function useOtherParty(parties: OtherParties, { pageId, entryId = pageId 
   const bloc = useBloc(AutoClaimBloc);
   return {
     stored: useAutoClaim().autoClaimData[parties]?.find(entry => entry.entryId === entryId),
-    saveAndGoOn(entry: AutoClaimCollisions, answers: AdditionalInfo) {
+    saveAndGoOn(entry: AutoClaimCollision, answers: AdditionalInfo) {
       bloc.add(new OtherPartySaveEvent(parties, entry.copyWith({ entryId })));
       followAdditionalInfo(answers, entryId);
     },
@@ -27,7 +27,7 @@ export function useOtherParty(parties: OtherParties, { pageId, entryId = pageId 
 export function SkipButton({ parties }: { parties: OtherParties }) {
   const bloc = useBloc(AutoClaimBloc);
   const skip = () => {
-    bloc.add(new AutoClaimPageSkipEvent(parties));
+    bloc.add(new OtherPartySkipEvent(parties));
     openSummary('DATE_TIME');
   };
   return <TextButton text="Skip" onPressed={skip} />;

@@ -35,7 +35,7 @@ const otherDrivers: VLRadioOption<string>[] = [
   { value: 'noOneDriving', label: 'No one was driving', icon: 'cross', color },
 ];
 
-export function AutoClaimOtherVehicles(page: OtherPartyPage) {
+export function AutoClaimOtherVehicle(page: OtherPartyPage) {
   const { stored, saveAndGoOn } = useOtherParty('vehicleCollision', page);
   const form = useVLForm({ initialValues: stored && otherVehicleAnswers(stored) });
   const isOwnerKnown = useFieldValue('ownerKnown', form) === 'yes';

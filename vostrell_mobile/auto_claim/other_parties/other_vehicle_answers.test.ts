@@ -1,4 +1,4 @@
-import { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import { AutoClaimCollision } from '../models/auto_claim_collision';
 import { otherVehicleAnswers, otherVehicleIn } from './other_vehicle_answers';
 
 const person = {
@@ -40,6 +40,6 @@ test.each([
 });
 
 test('an extension may stand in the number', () => {
-  const entry = AutoClaimCollisions.fromJson({ owner: { type: 'PERSON', phoneNumber: { number: '2175550199x44' } } });
+  const entry = AutoClaimCollision.fromJson({ owner: { type: 'PERSON', phoneNumber: { number: '2175550199x44' } } });
   expect(otherVehicleAnswers(entry)).toMatchObject({ ownerPhone: '2175550199', ownerPhoneExtension: '44' });
 });

@@ -1,6 +1,6 @@
 import { ClaimContact, ClaimPhoneNumber } from '../../claims/models/claim_contact';
 import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
-import { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import { AutoClaimCollision } from '../models/auto_claim_collision';
 import { AutoClaimVehicle } from '../models/auto_claim_vehicle';
 import type { AdditionalInfo } from '../wizard/additional_info';
 import { type Harm, type Occupancy, type VehicleType, wasOccupied } from '../wizard/questions';
@@ -17,7 +17,7 @@ export interface OtherVehicleAnswers
   insuranceInformation?: string;
 }
 
-export function otherVehicleAnswers(stored: AutoClaimCollisions): OtherVehicleAnswers {
+export function otherVehicleAnswers(stored: AutoClaimCollision): OtherVehicleAnswers {
   const stranger = stored.otherVehicleDriverKnown === 'someoneElse' ? stored.driver : undefined;
   return {
     year: stored.vehicle?.year,
@@ -40,9 +40,9 @@ export function otherVehicleAnswers(stored: AutoClaimCollisions): OtherVehicleAn
 }
 
 /** What the answers that show say about the other vehicle. */
-export function otherVehicleIn(answers: OtherVehicleAnswers): AutoClaimCollisions {
+export function otherVehicleIn(answers: OtherVehicleAnswers): AutoClaimCollision {
   const { year, make, model } = answers;
-  return new AutoClaimCollisions({
+  return new AutoClaimCollision({
     type: 'VEHICLE',
     vehicle: new AutoClaimVehicle({ year, make, model }),
     owner: answers.ownerKnown === 'yes' ? ownerIn(answers) : undefined,

@@ -7,7 +7,7 @@ import { ClaimPhoneNumber } from '../../claims/models/claim_contact';
 import { formatLinearLocationAddress } from '../../claims/models/claim_location';
 import { PhoneRow, phoneValues } from '../../claims/wizard/contact_blocks';
 import { LongTextInput } from '../../claims/wizard/long_text_input';
-import { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import { AutoClaimCollision } from '../models/auto_claim_collision';
 import { type AdditionalInfo, AdditionalInfoQuestion } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, forgetClaim } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
@@ -26,7 +26,7 @@ const ownerTypes: VLRadioOption<string>[] = [
   { value: 'ORGANIZATION', label: 'Organization / Company', icon: 'commercial', color: VLColors.greenAccent },
 ];
 
-const storedAnswers = ({ owner, location, damageDescription }: AutoClaimCollisions): Answers => ({
+const storedAnswers = ({ owner, location, damageDescription }: AutoClaimCollision): Answers => ({
   ...ownerAnswers(owner),
   location: location && formatLinearLocationAddress(location),
   damageDescription,
@@ -49,7 +49,7 @@ export function AutoClaimPropertyDamage(page: OtherPartyPage) {
   const emptyPhones = () =>
     form.setFieldValues({ ...phoneValues<Answers>('ownerPhone'), ...phoneValues<Answers>('businessPhone') });
   const save = (answers: Answers) => {
-    const property = new AutoClaimCollisions({
+    const property = new AutoClaimCollision({
       type: 'FIXED_OBJECT',
       owner: propertyOwnerIn(answers),
       location: readLocation(answers.location),

@@ -15,23 +15,24 @@ export const hasRentalCarOffering = offers('rentalCar');
 export const hasShopOffering = (state: AutoClaimState) => hasBastrynAutoOffering(state) || hasDriveInOffering(state);
 
 /** Whether any page follows the claim's summary; a tow alone leads nowhere. */
-export const hasServiceOfferingTypes = (state: AutoClaimState) => hasShopOffering(state) || hasRentalCarOffering(state);
+export const hasServicesToChoose = (state: AutoClaimState) => hasShopOffering(state) || hasRentalCarOffering(state);
 
-export const getTermsOfServiceContent = (state: AutoClaimState): string =>
+export const rentalTerms = (state: AutoClaimState): string =>
   offeringOf(state, 'rentalCar')?.termsOfService?.language ??
   `We have a relationship with a third-party vendor, ${settings.rentalPartner.fullName}, but you're free to choose any rental car company.`;
 
 /** Where the vehicle is registered, or else where the insured lives. */
-export function getMyVehicleLocation({ autoClaimData, autoClaimFnol }: AutoClaimState): ClaimLocation {
+export function vehicleLocation({ autoClaimData, autoClaimFnol }: AutoClaimState): ClaimLocation {
   const { streetAddress, city, state, zipCode, country = 'US' } = autoClaimFnol.insuredHomeAddress ?? {};
   return autoClaimData.vehicleRegisteredAddress ?? new ClaimLocation({ streetAddress, city, state, zipCode, country });
 }
 
-export const isVehicleLocationPartOfMNRIStates = (state: AutoClaimState) =>
-  ['MN', 'RI'].includes(getMyVehicleLocation(state).state ?? '');
+/** There the customer is first asked whether they have a shop of their own. */
+export const isInMinnesotaOrRhodeIsland = (state: AutoClaimState) =>
+  ['MN', 'RI'].includes(vehicleLocation(state).state ?? '');
 
 /** What the customer may choose from. No drive-in is listed in New York. */
 export function offeredShopTypes(state: AutoClaimState): ShopType[] {
-  const types: ShopType[] = getMyVehicleLocation(state).state === 'NY' ? ['bastrynAuto'] : ['bastrynAuto', 'driveIn'];
+  const types: ShopType[] = vehicleLocation(state).state === 'NY' ? ['bastrynAuto'] : ['bastrynAuto', 'driveIn'];
   return types.filter(type => offers(type)(state));
 }

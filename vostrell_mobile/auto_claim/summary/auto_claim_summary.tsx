@@ -7,13 +7,13 @@ import { Reports } from '../../common/reports';
 import { showFailure, useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { SubmitClaimEvent } from '../auto_claim_events';
-import { hasServiceOfferingTypes } from '../repair_services/offering_rules';
+import { hasServicesToChoose } from '../repair_services/offering_rules';
 import { useServices } from '../repair_services/use_services';
 import { steps } from '../steps';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { DragToSubmit } from '../wizard/drag_to_submit';
 import { reportsOf } from '../wizard/reports';
-import { DragToSubmit } from '../wizard/submit_claim';
 import { SummarySections } from './summary_sections';
 
 const waysToAdd = additions.map(({ label, icon, step }) => ({
@@ -24,7 +24,7 @@ const waysToAdd = additions.map(({ label, icon, step }) => ({
 }));
 
 export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string }) {
-  const offersServices = hasServiceOfferingTypes(useAutoClaim());
+  const offersServices = hasServicesToChoose(useAutoClaim());
   const services = useServices();
   return (
     <AutoClaimPage

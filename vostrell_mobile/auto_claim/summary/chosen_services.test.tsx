@@ -28,11 +28,11 @@ test.each<[ServiceType | undefined, boolean | undefined, boolean | undefined, st
   ['bastrynAuto', undefined, true, 'shop address'],
   ['driveIn', true, true, 'appointment shop rental address'],
   ['driveIn', true, false, 'trouble associate'],
-])('choice %s, rental car %s, booked %s: %s', (type, requestedRentalService, isBooked, expected) => {
+])('choice %s, rental car %s, booked %s: %s', (type, isWanted, isBooked, expected) => {
   const appointment = { appointmentDate: '03/15/2021', appointmentTime: '1:30 p.m.' };
   const state = new AutoClaimState({
     repair: type && new RepairChoice({ type, serviceProvider, ...appointment }),
-    rental: new RentalChoice({ requestedRentalService }),
+    rental: new RentalChoice({ isWanted }),
     booking:
       isBooked === undefined
         ? undefined

@@ -10,7 +10,6 @@ import type { AutoClaimState } from '../auto_claim_state';
 import { bookingTrouble } from '../repair_services/models/booking';
 import type { RepairChoice } from '../repair_services/models/choices';
 import { ShopContact } from '../repair_services/shop/shop_contact';
-import { steps } from '../steps';
 
 const seeEmail = 'Refer to your email for additional information and next steps.';
 const askAssociate = `Please work with your claims associate to arrange an estimate. ${seeEmail}`;
@@ -20,7 +19,7 @@ function booked(state: AutoClaimState) {
   const isBooked = state.booking?.outcome === 'accepted' && state.booking.asked.length > 0;
   const { repair, rental } = isBooked ? state : {};
   const hasShop = repair?.type === 'bastrynAuto' || repair?.type === 'driveIn';
-  return { repair, shop: hasShop ? repair.serviceProvider : undefined, hasRental: rental?.requestedRentalService };
+  return { repair, shop: hasShop ? repair.serviceProvider : undefined, hasRental: rental?.isWanted };
 }
 
 /** What happens next with a submitted claim. */

@@ -3,7 +3,7 @@ import type { SummaryRow } from '../../../vostrell_ui/sections/summary_rows';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { type ClaimLocation, formatLinearLocationAddress } from '../../claims/models/claim_location';
 import { incidentCauses } from '../incident/incident_causes';
-import type { AutoClaimCollisions } from '../models/auto_claim_collisions';
+import type { AutoClaimCollision } from '../models/auto_claim_collision';
 import type { AutoClaimData } from '../models/auto_claim_data';
 
 const truth = (label: string, value: boolean | undefined): SummaryRow => ({
@@ -61,7 +61,7 @@ export const vehicleRows = (claim: AutoClaimData): SummaryRow[] => [
   place('Vehicle location', claim.vehicleRegisteredAddress),
 ];
 
-export const otherVehicleRows = (other: AutoClaimCollisions): SummaryRow[] => [
+export const otherVehicleRows = (other: AutoClaimCollision): SummaryRow[] => [
   truth('Parked', other.parked),
   truth('Occupied', other.occupied),
   { label: 'Owner', value: other.ownerName },
@@ -70,7 +70,7 @@ export const otherVehicleRows = (other: AutoClaimCollisions): SummaryRow[] => [
   truth('Airbags deployed', other.airbagDeployment),
 ];
 
-export const propertyRows = ({ owner, ownerName, location, damageDescription }: AutoClaimCollisions): SummaryRow[] => [
+export const propertyRows = ({ owner, ownerName, location, damageDescription }: AutoClaimCollision): SummaryRow[] => [
   { label: 'Owner', value: owner?.type === 'PERSON' ? 'Individual' : 'Organization' },
   { label: 'Name', value: ownerName },
   { label: 'Owner phone', value: owner?.phoneNumber?.number && owner.phoneNumber.withExtension },

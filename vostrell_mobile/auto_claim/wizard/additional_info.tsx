@@ -26,7 +26,7 @@ export interface AdditionalInfo {
 
 /** Asked until the summary has been reached, which offers the same. */
 export const AdditionalInfoQuestion = ({ form }: { form: VLFormState<AdditionalInfo> }) =>
-  useAutoClaim().isFromSummary ? null : (
+  useAutoClaim().hasReachedSummary ? null : (
     <Label labelText={additionalInfoQuestion}>
       <VLRadioGroup {...form.field('additionalInfoOption')} isRequired gridColumns={2} options={options} />
     </Label>

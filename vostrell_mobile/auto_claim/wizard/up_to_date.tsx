@@ -14,11 +14,11 @@ export interface PageFacts {
  * from it; else Back and "Continue" would save its old entries over the new ones.
  */
 export function UpToDate({ step }: { step(page: PageFacts): ReactNode }) {
-  const { autoClaimData: claim, isFromSummary = false } = useAutoClaim();
+  const { autoClaimData: claim, hasReachedSummary = false } = useAutoClaim();
   const isCovered = !usePageIsOpen();
   const pageId = useId();
-  const [liesOnSummary] = useState(isFromSummary);
+  const [liesOnSummary] = useState(hasReachedSummary);
   const [seen, setSeen] = useState({ claim, starts: 0 });
-  if (claim !== seen.claim) setSeen({ claim, starts: isFromSummary && isCovered ? seen.starts + 1 : seen.starts });
+  if (claim !== seen.claim) setSeen({ claim, starts: hasReachedSummary && isCovered ? seen.starts + 1 : seen.starts });
   return <Fragment key={seen.starts}>{step({ pageId, liesOnSummary })}</Fragment>;
 }

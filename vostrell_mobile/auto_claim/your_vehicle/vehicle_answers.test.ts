@@ -10,8 +10,8 @@ const policy = AutoClaimFnolResponse.fromJson({
   policyVehicles: [{ id: 'v:1', vin: 'VIN1', year: '2021', make: 'Ford', model: 'Escape' }],
   policyContacts: [{ id: 'pc:1', type: 'PERSON', role: 'insured', firstName: 'Ann', email: 'ann@example.com' }],
 });
-const stateOf = (claim: Partial<AutoClaimData>, isFromSummary: boolean) =>
-  new AutoClaimState({ autoClaimFnol: policy, autoClaimData: new AutoClaimData(claim), isFromSummary });
+const stateOf = (claim: Partial<AutoClaimData>, hasReachedSummary: boolean) =>
+  new AutoClaimState({ autoClaimFnol: policy, autoClaimData: new AutoClaimData(claim), hasReachedSummary });
 
 test.each<[VehicleAnswers, string]>([
   [{}, 'occupants'],

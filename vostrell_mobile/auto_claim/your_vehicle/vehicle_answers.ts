@@ -71,7 +71,7 @@ export function initialAnswers(state: AutoClaimState): VehicleAnswers {
     driverLastName: stranger?.lastName,
     passengers: String(passengers ?? 0),
     location: vehicleRegisteredAddress && formatLinearLocationAddress(vehicleRegisteredAddress),
-    ...(state.isFromSummary && savedChoices(state)),
+    ...(state.hasReachedSummary && savedChoices(state)),
   };
 }
 
@@ -97,7 +97,7 @@ const choiceOf = (driver?: ClaimContact) => (driver ? (driver.id ?? 'else') : 'd
 /** What the phone row of the chosen driver starts with. */
 export function knownPhoneOf(choice: string | undefined, state: AutoClaimState): ClaimPhoneNumber | undefined {
   const { reporter, driver } = state.autoClaimData;
-  if (state.isFromSummary) return choice === choiceOf(driver) ? driver?.phoneNumber : undefined;
+  if (state.hasReachedSummary) return choice === choiceOf(driver) ? driver?.phoneNumber : undefined;
   return choice === reporter?.id && !driver?.id ? reporter?.phoneNumber : undefined;
 }
 

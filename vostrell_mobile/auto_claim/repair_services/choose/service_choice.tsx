@@ -1,7 +1,7 @@
 import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
-import { getMyVehicleLocation, offeredShopTypes } from '../offering_rules';
+import { offeredShopTypes, vehicleLocation } from '../offering_rules';
 import { ServiceTypePage } from './service_type_page';
 
 const freeChoice = "You're free to choose where you'll get your vehicle repaired.";
@@ -11,7 +11,7 @@ const californiaNotice =
 /** How the damage shall be estimated and repaired. */
 export function ServiceChoice() {
   const claim = useAutoClaim();
-  const rights = getMyVehicleLocation(claim).state === 'CA' ? californiaNotice : freeChoice;
+  const rights = vehicleLocation(claim).state === 'CA' ? californiaNotice : freeChoice;
   return (
     <ServiceTypePage
       introduction={`${rights} We offer several options for estimates.`}

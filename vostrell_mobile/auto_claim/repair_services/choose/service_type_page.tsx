@@ -7,8 +7,8 @@ import { ReadMoreLessText } from '../../../../vostrell_ui/text/read_more_less_te
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { DragToSubmit } from '../../wizard/drag_to_submit';
 import type { Report } from '../../wizard/reports';
-import { DragToSubmit } from '../../wizard/submit_claim';
 import { type ServiceType, type ShopType, shopTypeNames } from '../models/choices';
 import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage } from '../service_page';

@@ -33,12 +33,12 @@ export async function placeOfText(text: string): Promise<SearchedPlace | undefin
 
 export async function placeOfDevice(): Promise<SearchedPlace> {
   const place = await GeolocationProvider.getCurrentLocation();
-  return { location: formatAddressToClaimLocation(place), text: fullAddress(place) };
+  return { location: claimLocationOf(place), text: fullAddress(place) };
 }
 
 async function onDevice(address: string) {
   const [place] = await GeolocationProvider.getSuggestions(address);
-  return place?.isoCountryCode === 'US' ? formatAddressToClaimLocation(place) : undefined;
+  return place?.isoCountryCode === 'US' ? claimLocationOf(place) : undefined;
 }
 
 async function byPlaceSearch(text: string) {
@@ -47,7 +47,7 @@ async function byPlaceSearch(text: string) {
   return onDevice(details.formattedAddress);
 }
 
-function formatAddressToClaimLocation(place: Placemark): ClaimLocation {
+function claimLocationOf(place: Placemark): ClaimLocation {
   const state = stateCode(place);
   if (state === undefined) throw new Error('The place lies in no state');
   return new ClaimLocation({

@@ -16,14 +16,14 @@ import { stepAfterShopList } from '../../next_step';
 import { steps } from '../../steps';
 import { shopTypeNames } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
-import { VLRepairShopMarkers } from '../repair_shop_markers';
 import { TopBackButton } from '../service_page';
+import { ShopMap } from '../shop_map';
 import { RepairAnswerEvent, ShopSearchEvent } from '../state/services_events';
 import { ShopsFoundState, howToSearch, noShopsMessage } from '../state/shop_search';
 import { SearchBar, useSuggestions } from './search_bar';
 import { type SearchedPlace, isSearchedShopNameNotListed } from './searched_place';
 import { type ShopOrder, shopOrders, sortRepairShops } from './shop_order';
-import { LoadingBoxAnimationList, ShopTiles } from './shop_tiles';
+import { ShopTilePlaceholders, ShopTiles } from './shop_tiles';
 
 /** The shops of the chosen type, on a map and in a list. */
 export function ShopList() {
@@ -97,7 +97,7 @@ export function ShopList() {
       <View style={styles.sortRow}>{!isBusy && <SortBy order={order} onSelected={sortBy} />}</View>
       <View style={[styles.mapArea, { height: mapHeight }]}>
         <View style={isBusy && styles.faded}>
-          <VLRepairShopMarkers
+          <ShopMap
             repairShops={sortRepairShops(shops, 'Distance')}
             address={homeAddressText(claim.autoClaimFnol.insuredHomeAddress)}
             height={mapHeight}
@@ -110,7 +110,7 @@ export function ShopList() {
       </View>
       <LoadingSwitch
         content={isBusy ? undefined : sortRepairShops(shops, order)}
-        placeholder={<LoadingBoxAnimationList />}
+        placeholder={<ShopTilePlaceholders />}
         hasFailed={!!failedPlace && !isBusy && shops.length === 0}
         failure={<Copy text={generalMessage} style={styles.failure} />}
         onRetry={() => failedPlace && bloc.submit(new ShopSearchEvent(type, failedPlace))}

@@ -68,7 +68,7 @@ function RepairShopTile({ shop, index, isMarked, onTap }: RepairShopTileProps) {
 }
 
 /** Holds the place of the shops while they are fetched. */
-export const LoadingBoxAnimationList = () => (
+export const ShopTilePlaceholders = () => (
   <View role="progressbar" accessible aria-label="Looking for shops" style={styles.placeholders}>
     {Array.from({ length: 6 }, (_, index) => (
       <View key={index} style={styles.placeholder}>

@@ -59,7 +59,7 @@ export class RentalChoice extends Model({
   /** Amounts without their sign. */
   rentalDailyLimit: local<string>(),
   rentalIncidentLimit: local<string>(),
-  requestedRentalService: local<boolean>(),
+  isWanted: local<boolean>(),
   preferredAddress: local<RepairShopAddress>(),
 }) {
   toRentalCarRequestJson(): Json {

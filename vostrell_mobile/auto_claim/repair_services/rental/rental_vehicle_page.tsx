@@ -18,11 +18,11 @@ import { settings } from '../../../settings';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { steps } from '../../steps';
 import { cancelSavedClaim, forgetClaim, useAutoClaim } from '../../wizard/auto_claim_page';
+import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { reportsOf } from '../../wizard/reports';
-import { DragToSubmit } from '../../wizard/submit_claim';
 import type { RepairChoice } from '../models/choices';
 import { RepairShopAddress } from '../models/repair_shop';
-import { getTermsOfServiceContent } from '../offering_rules';
+import { rentalTerms } from '../offering_rules';
 import { ServicePage } from '../service_page';
 import { RentalAnswerEvent } from '../state/services_events';
 import { useServices } from '../use_services';
@@ -33,7 +33,7 @@ const report = reportsOf(steps.screenOf('/autoClaimRentalVehicle'));
 
 /** The last page of a claim that offers a rental car. */
 export function RentalVehiclePage() {
-  const form = useVLForm<{ rentalNeeded: string; getLocation?: string }>();
+  const form = useVLForm<{ rentalNeeded: string; pickUpPlace?: string }>();
   const isWanted = useFieldValue('rentalNeeded', form) === 'yes';
   const claim = useAutoClaim();
   const geolocation = useBloc(GeolocationBloc);
@@ -44,7 +44,7 @@ export function RentalVehiclePage() {
   const incident = claim.autoClaimData.location && formatLinearLocationAddress(claim.autoClaimData.location);
 
   const pickUpAddress = () => {
-    const place = claimLocationFromText(form.getFieldValue('getLocation'), { place: geolocation.state.placemark });
+    const place = claimLocationFromText(form.getFieldValue('pickUpPlace'), { place: geolocation.state.placemark });
     const { streetAddress: addressLine1, zipCode: postalCode, city, state, country, county } = place ?? {};
     return place && new RepairShopAddress({ addressLine1, city, state, postalCode, country, county });
   };
@@ -73,7 +73,7 @@ export function RentalVehiclePage() {
     <ServicePage {...frame}>
       <View style={styles.offer}>
         <RentalLimits rental={claim.rental} />
-        <Copy text={getTermsOfServiceContent(claim)} />
+        <Copy text={rentalTerms(claim)} />
         <View style={styles.centered}>
           <VLOutlineButton text="Rental details" onPressed={() => steps.open('/autoClaimRentalDetails')} />
         </View>
@@ -83,7 +83,7 @@ export function RentalVehiclePage() {
       </Label>
       {isWanted && (
         <GeolocationTextField
-          {...form.field('getLocation')}
+          {...form.field('pickUpPlace')}
           labelText={`Select your preferred location and we’ll find a nearby ${partner} branch.`}
           hintText="Street, City, State and ZIP"
           initialValue={incident}

@@ -5,11 +5,11 @@ import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { backButton } from '../../../common/pages/wizard_page';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
-import { DragToSubmit } from '../../wizard/submit_claim';
+import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { RepairShop } from '../models/repair_shop';
 import { hasRentalCarOffering } from '../offering_rules';
-import { VLRepairShopMarkers } from '../repair_shop_markers';
 import { ServicePage, TopBackButton } from '../service_page';
+import { ShopMap } from '../shop_map';
 import { ShopContact } from './shop_contact';
 
 /** Once the claim is given up, pages that still fade out show an empty shop. */
@@ -40,7 +40,7 @@ export function ScheduleShopPage<Values>(props: ScheduleShopPageProps<Values>) {
     : { leading: <TopBackButton />, bottomBar: canBeBooked ? <DragToSubmit onSubmit={checkAndSubmit} /> : undefined };
   return (
     <ServicePage pageTitle="Schedule shop" form={form} insets={styles.page} {...ways}>
-      <VLRepairShopMarkers repairShops={[shop]} height={300} zoom={17} />
+      <ShopMap repairShops={[shop]} height={300} zoom={17} />
       <View style={styles.head}>
         <Copy text={shop.shopName ?? ''} role="heading" fontSize={20} fontWeight="700" style={styles.name} />
         <Copy text={shop.proximateDistance ?? ''} />

@@ -2,7 +2,7 @@ import type { Json } from '../../../../base/model';
 import { isOutcomeUnknown } from '../../../services/client/exceptions';
 import type { AutoClaimState } from '../../auto_claim_state';
 import { type BookedService, bookingAfter } from '../models/booking';
-import { getMyVehicleLocation, hasRentalCarOffering } from '../offering_rules';
+import { hasRentalCarOffering, vehicleLocation } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
 
 export const bookChosenServices = (claim: AutoClaimState) => book(claim, chosenOfferings(claim));
@@ -27,11 +27,11 @@ function chosenOfferings(state: AutoClaimState): Json[] {
     offerings.push({ ...repair.toBastrynAutoRequestJson(), policyNumber });
     if (repair.permissionToTow) {
       const description = claim.vehicleRegisteredAddress ? 'pick up from the given location' : 'pick up from home';
-      offerings.push(repair.toSecondaryTowRequestJson(getMyVehicleLocation(state).toTowingAddressJson(), description));
+      offerings.push(repair.toSecondaryTowRequestJson(vehicleLocation(state).toTowingAddressJson(), description));
     }
   }
   if (repair?.type === 'driveIn') offerings.push({ ...repair.toDriveInRequestJson(), policyNumber });
-  if (hasRentalCarOffering(state) && rental?.requestedRentalService) {
+  if (hasRentalCarOffering(state) && rental?.isWanted) {
     offerings.push({ ...rental.toRentalCarRequestJson(), policyNumber });
   }
   return offerings;

@@ -35,7 +35,7 @@ export class RentalCoverageLoadEvent {
 
 export class RentalAnswerEvent {
   constructor(
-    readonly requestedRentalService: boolean,
+    readonly isWanted: boolean,
     readonly preferredAddress?: RepairShopAddress,
   ) {}
 }

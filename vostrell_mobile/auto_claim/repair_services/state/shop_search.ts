@@ -3,7 +3,7 @@ import { MobileException, isOutage } from '../../../services/client/exceptions';
 import { generalMessage } from '../../../settings';
 import { AutoClaimState } from '../../auto_claim_state';
 import { RepairChoice, type ShopType, shopTypeNames } from '../models/choices';
-import { getMyVehicleLocation } from '../offering_rules';
+import { vehicleLocation } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
 import type { ServiceTypeChosenEvent, ShopSearchEvent } from './services_events';
 
@@ -17,7 +17,7 @@ export const noShopsMessage = (type: ShopType) =>
 export async function* chooseServiceType(state: AutoClaimState, { serviceType: type }: ServiceTypeChosenEvent) {
   const anew = state.changed({ repair: new RepairChoice({ type }) });
   if (type === 'decideLater') yield anew;
-  else yield* searchShops(anew, { type, around: getMyVehicleLocation(state) });
+  else yield* searchShops(anew, { type, around: vehicleLocation(state) });
 }
 
 export async function* searchShops(state: AutoClaimState, { type, around }: ShopSearchEvent) {

@@ -4,7 +4,7 @@ import { ClaimLocation } from '../../claims/models/claim_location';
 import { AutoClaimVehicle } from './auto_claim_vehicle';
 
 /** One other party of the loss: another vehicle, or damaged property. */
-export class AutoClaimCollisions extends Model({
+export class AutoClaimCollision extends Model({
   /** Tells the entries of a claim apart, whatever is added or removed around them. */
   entryId: local<string>(),
   /** "VEHICLE" or "FIXED_OBJECT". */

@@ -4,7 +4,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { usePosition } from '../../common/places/use_position';
 import type { RepairShop } from './models/repair_shop';
 
-interface VLRepairShopMarkersProps {
+interface ShopMapProps {
   repairShops: readonly RepairShop[];
   /** Where the map opens when no shop can be placed. */
   address?: string;
@@ -15,7 +15,7 @@ interface VLRepairShopMarkersProps {
 }
 
 /** Shops on a map; nothing as long as no place is known. */
-export function VLRepairShopMarkers(props: VLRepairShopMarkersProps) {
+export function ShopMap(props: ShopMapProps) {
   const { repairShops, address, height, zoom, chosenShopID, onMarkerTap } = props;
   const markers = repairShops.flatMap(markerOf);
   const atAddress = usePosition(markers.length === 0 ? address : undefined);

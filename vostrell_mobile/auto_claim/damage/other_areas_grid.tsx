@@ -6,10 +6,10 @@ import { pressable } from '../../../vostrell_ui/pressable';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
-import type { DamageLocationEnum } from '../models/damage_location';
+import type { DamageLocation } from '../models/damage_location';
 import type { Marking } from './damage_selector';
 
-const choices: { location: DamageLocationEnum; label: string; icon: IconName }[] = [
+const choices: { location: DamageLocation; label: string; icon: IconName }[] = [
   { location: 'GLASS', label: 'Glass Damage', icon: 'glass' },
   { location: 'INTERIOR', label: 'Interior', icon: 'interior' },
   { location: 'MECHANICAL', label: 'Mechanical/Engine (not due to collision)', icon: 'engine' },
@@ -22,7 +22,7 @@ const choices: { location: DamageLocationEnum; label: string; icon: IconName }[]
 const markedLook = { color: VLColors.white, borderColor: VLColors.greenAccent, fill: VLColors.greenAccent };
 
 /** The kinds of damage that no panel stands for. */
-export function MultipleOptionGrid({ marked, onToggle }: Marking) {
+export function OtherAreasGrid({ marked, onToggle }: Marking) {
   const { primary, accent } = useTheme();
   return (
     <Cells gridColumns={3}>

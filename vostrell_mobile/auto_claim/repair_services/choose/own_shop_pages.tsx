@@ -7,8 +7,8 @@ import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { stepAfterOwnShopQuestion } from '../../next_step';
 import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
+import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { reportsOf } from '../../wizard/reports';
-import { DragToSubmit } from '../../wizard/submit_claim';
 import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage } from '../service_page';
 import { ServiceChoicesResetEvent } from '../state/services_events';
@@ -16,7 +16,7 @@ import { useServices } from '../use_services';
 import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_page';
 
 /** In Minnesota and Rhode Island only a customer who has no shop yet is referred to one. */
-export function UsersChoiceMNRI() {
+export function OwnShopQuestion() {
   const form = useVLForm<{ haveSelectedShop: string }>();
   const send = useSend(useBloc(AutoClaimBloc));
   const report = reportsOf(steps.screenOf('/autoClaimServiceUsersChoiceMNRIRoute'));
@@ -38,7 +38,7 @@ export function UsersChoiceMNRI() {
 }
 
 /** For a customer with a shop, where a drive-in can give the estimate. */
-export const ServiceTypeChoiceMNRI = () => (
+export const OwnShopEstimateChoice = () => (
   <ServiceTypePage
     introduction={
       "You're free to choose where to get your vehicle repaired, but you will need an estimate. These are your options to receive an estimate.\n  \nIf you decide later that you'd like a referral for a repair shop, contact your claims associate."
@@ -50,7 +50,7 @@ export const ServiceTypeChoiceMNRI = () => (
 );
 
 /** For a customer with a shop, where there is nothing to choose. */
-export function ServiceTypeInfoMNRI() {
+export function OwnShopEstimateInfo() {
   const offersRental = hasRentalCarOffering(useAutoClaim());
   const services = useServices();
   const report = reportsOf(steps.screenOf('/autoClaimServiceTypeInfoMNRIRoute'));
