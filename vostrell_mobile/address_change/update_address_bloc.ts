@@ -1,5 +1,6 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { Model, object } from '../../base/model';
+import { generalChangeMessage } from '../policy_changes/failure_message';
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangeResponse, priced, ratedChangeFields } from '../policy_changes/policy_change_responses';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
@@ -19,15 +20,10 @@ export class UpdateAddressResponse extends Model({
   policyAddress: object(() => PolicyAddress),
 }) {}
 
-/** Without a rated change when the call failed. */
-interface UpdateAddressState {
-  readonly rated?: UpdateAddressResponse;
-}
-
 /** One call opens the change, gives it the new mailing address and rates it. */
-export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddressState> {
-  get initialState(): UpdateAddressState {
-    return {};
+export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddressResponse> {
+  get initialState() {
+    return new UpdateAddressResponse({});
   }
 
   async *mapEventToState({ newAddress, request: { policyNumber, effectiveDate } }: SubmitAddressChangeEvent) {
@@ -39,10 +35,10 @@ export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddr
     try {
       const answer = await ApiProvider.put({ ...ratingCall('policy-changes/mailing-address'), body });
       opened = PolicyChangeResponse.fromJson(answer);
-      yield { rated: priced(UpdateAddressResponse.fromJson(answer)) };
-    } catch {
+      yield priced(UpdateAddressResponse.fromJson(answer));
+    } catch (error) {
       discardChange(opened?.policyChangeId); // the next attempt opens its own
-      yield {};
+      yield new Failure(generalChangeMessage, error);
     }
   }
 }

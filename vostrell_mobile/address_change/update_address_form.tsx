@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Failure } from '../../base/bloc';
 import { useBloc } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
-import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { PhysicalAddressForm, enteredAddress } from '../common/address_form/physical_address_form';
-import { useSend } from '../common/use_send';
+import { showFailure, useSend } from '../common/use_send';
 import { ChangePage } from '../policy_changes/change_page';
-import { generalChangeMessage } from '../policy_changes/failure_message';
 import { reportChange } from '../policy_changes/pending_change';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
 import { PolicyAddress } from '../services/policies/policy_address';
@@ -22,13 +21,14 @@ export function PolicyDetailsUpdateAddress({ details }: { details: AutoPolicyDet
   const oldAddress = policyAddress?.copyWith({ postalCode: policyAddress.postalCode?.slice(0, 5) });
   const effectiveDate = EffectiveDateUtility.getEffectiveDate(details);
 
+  const onFailure = (failure: Failure) => {
+    reportChange('UNSUCCESSFUL_POLICY_CHANGE', { policyNumber }, actionCaptured);
+    void showFailure(failure);
+  };
+
   const goOn = async (values: Record<string, string>) => {
     const newAddress = new PolicyAddress(enteredAddress(values, namePrefix));
-    const { rated } = await send(new SubmitAddressChangeEvent(newAddress, { policyNumber, effectiveDate }));
-    if (!rated) {
-      reportChange('UNSUCCESSFUL_POLICY_CHANGE', { policyNumber }, actionCaptured);
-      return showAlert({ message: generalChangeMessage });
-    }
+    const rated = await send(new SubmitAddressChangeEvent(newAddress, { policyNumber, effectiveDate }), { onFailure });
     void navigator.push(
       summaryPage({ policyNumber, oldAddress, newAddress: rated.policyAddress ?? newAddress, rated }),
     );

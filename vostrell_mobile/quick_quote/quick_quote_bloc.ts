@@ -1,4 +1,4 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { Reports } from '../common/reports';
 import { sessionId } from '../globals';
 import { changeFailureMessage } from '../policy_changes/failure_message';
@@ -32,7 +32,6 @@ interface QuickQuoteState {
   /** The change that was opened only to be rated. */
   readonly policyChangeId?: string;
   readonly quote?: Quote;
-  readonly errorMessage?: string;
 }
 
 /** Prices a vehicle by a policy change that is never issued. It is made with the first page and ends with it. */
@@ -58,7 +57,7 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
     this.logout();
   }
 
-  async *mapEventToState({ placement, vehicle }: RateQuickQuote): AsyncGenerator<QuickQuoteState> {
+  async *mapEventToState({ placement, vehicle }: RateQuickQuote): AsyncGenerator<QuickQuoteState | Failure> {
     const { start } = this;
     const { agreement, policyNumber } = placement.policy;
     Reports.fireAnalyticsEvent('quick_quote', {
@@ -85,7 +84,8 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
       yield { policyChangeId, quote: { ...placement, vehicle, premium: priced(rated).premium } };
     } catch (error) {
       discardChange(policyChangeId);
-      yield { errorMessage: changeFailureMessage(error, generalMessage) };
+      yield this.initialState;
+      yield new Failure(changeFailureMessage(error, generalMessage), error);
     }
   }
 }

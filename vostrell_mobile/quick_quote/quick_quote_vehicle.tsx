@@ -11,7 +11,6 @@ import { useSend } from '../common/use_send';
 import { GetVinDetails, VinBloc, type VinState, vinLength } from '../common/vin/vin_bloc';
 import { findsVehicle } from '../common/vin/vin_field';
 import { sessionId } from '../globals';
-import { generalMessage } from '../settings';
 import { AddOrReplace } from './add_or_replace';
 import { type EntryView, NewVehicleDetails } from './new_vehicle/new_vehicle_details';
 import { VehicleChoiceBloc, type VehicleChoiceState } from './new_vehicle/vehicle_choice_bloc';
@@ -40,10 +39,9 @@ export function QuickQuoteVehicle() {
     const entry = view === 'VIN_FIELD' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);
     if ('problem' in entry) return showAlert({ message: entry.problem });
 
-    const { quote, errorMessage = generalMessage } = await send(new RateQuickQuote(placement, entry));
-    if (!quote) return showAlert({ message: errorMessage });
+    const { quote } = await send(new RateQuickQuote(placement, entry));
     reportQuote('quickQuoteSuccess', { page: summary, sessionId });
-    void navigator.push(page('policies', new Argument(summary, 'Quick Quote Summary', { flow, quote })));
+    void navigator.push(page('policies', new Argument(summary, 'Quick Quote Summary', { flow, quote: quote! })));
   }
 
   const cancel = () =>

@@ -1,4 +1,4 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles';
 import { changeFailureMessage } from '../policy_changes/failure_message';
 import type { PendingChange } from '../policy_changes/pending_change';
@@ -16,8 +16,6 @@ interface OpenChange extends PendingChange {
 
 export interface VehicleChangeState {
   readonly change: OpenChange;
-  /** Why the last request failed. */
-  readonly errorMessage?: string;
 }
 
 /**
@@ -53,12 +51,11 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
     return { policyNumber: details.policySummary?.policyNumber, isFromPolicyScroll };
   }
 
-  /** Sees to it that one change is open, for this day and unused, and tells whether that worked. */
+  /** Sees to it that one change is open, for this day and unused, and tells whether that worked; else it has given its `Failure`. */
   protected async *openChange(
     requestedDate: string | undefined,
     messageOf: (error: unknown) => string = changeFailureMessage,
-  ): AsyncGenerator<State, boolean> {
-    yield { ...this.state, errorMessage: undefined };
+  ): AsyncGenerator<State | Failure, boolean> {
     const { policyChangeId, policyNumber, isUsed } = this.state.change;
     if (policyChangeId) {
       if (!isUsed && this.state.change.requestedDate === requestedDate) return true;
@@ -70,13 +67,14 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
       yield { ...this.state, change: { ...this.unopened, ...created, requestedDate } };
       return true;
     } catch (error) {
-      yield { ...this.state, change: { ...this.unopened, requestedDate }, errorMessage: messageOf(error) };
+      yield { ...this.state, change: { ...this.unopened, requestedDate } };
+      yield new Failure(messageOf(error), error);
       return false;
     }
   }
 
   /** Opens a change for a call that it must get only once: a vehicle that is sent into it again is added again. */
-  protected async *openChangeForOneCall(requestedDate: string | undefined): AsyncGenerator<State, boolean> {
+  protected async *openChangeForOneCall(requestedDate: string | undefined): AsyncGenerator<State | Failure, boolean> {
     if (!(yield* this.openChange(requestedDate))) return false;
     yield { ...this.state, change: { ...this.state.change, isUsed: true } };
     return true;

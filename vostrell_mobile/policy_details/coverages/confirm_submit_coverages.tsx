@@ -5,8 +5,7 @@ import { ChangeReviewPage } from '../../policy_changes/change_review_page';
 import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
 import { CheckCostChange } from '../../services/policies/cost_change';
 import type { PolicySummary } from '../../services/policy_details/auto_policy_details';
-import { coveragesUnavailable } from './coverages_frame';
-import { type ViewManageCoveragesState, coveragesUpdated } from './view_manage_coverages_bloc';
+import { type ViewManageCoveragesState, coveragesUnavailable, coveragesUpdated } from './view_manage_coverages_bloc';
 
 interface RatedCoverages {
   change: ViewManageCoveragesState;

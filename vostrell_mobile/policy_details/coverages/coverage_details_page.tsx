@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
+import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { type Page, navigator } from '../../../base/navigator';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import { BottomActionButton } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Icon } from '../../../vostrell_ui/icons';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
 import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import type { Coverage } from '../../services/policy_details/coverage';
@@ -16,7 +16,7 @@ import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_
 import { settings } from '../../settings';
 import { getCoverageDescription } from './coverage_descriptions';
 import { screenNameOf } from './coverage_screen_names';
-import { CoveragesFrame, coveragesUnavailable } from './coverages_frame';
+import { CoveragesFrame } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
 import { UpdateCoverages, type ViewManageCoveragesBloc, coveragesUpdated } from './view_manage_coverages_bloc';
 
@@ -93,7 +93,7 @@ function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoverageProps) {
 
 function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) {
   const details = useBloc(PolicyDetailsBloc);
-  const { updatedCoverages, userChangedCoverages, successfulUpdate } = useBlocState(bloc);
+  const { updatedCoverages, userChangedCoverages, isInDoubt } = useBlocState(bloc);
   const send = useSend(bloc);
   const form = useVLForm<{ value?: string }>();
   const options = coverage.terms
@@ -103,15 +103,17 @@ function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) 
   const wanted = latest.selectedValue.at(0)?.value;
   const selected = options.find(({ value }) => value === wanted)?.value;
 
-  async function choose(value: string | undefined) {
-    // After a failure the same choice is sent again: it is the way back to a change that can be submitted.
-    if (value === undefined || (value === selected && successfulUpdate !== false)) return;
-    const effectiveDate = EffectiveDateUtility.getEffectiveDate(details.state.data);
-    const outcome = await send(new UpdateCoverages(coverage, value, effectiveDate));
-    if (outcome.successfulUpdate) return;
-    if (outcome.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', outcome, coveragesUpdated);
+  function onFailure(failure: Failure) {
+    if (bloc.state.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', bloc.state, coveragesUpdated);
     form.setFieldValue('value', selected);
-    void showAlert({ message: coveragesUnavailable });
+    void showFailure(failure);
+  }
+
+  function choose(value: string | undefined) {
+    // After a failure the same choice is sent again: it is the way back to a change that can be submitted.
+    if (value === undefined || (value === selected && !isInDoubt)) return;
+    const effectiveDate = EffectiveDateUtility.getEffectiveDate(details.state.data);
+    void send(new UpdateCoverages(coverage, value, effectiveDate), { onFailure });
   }
 
   return (

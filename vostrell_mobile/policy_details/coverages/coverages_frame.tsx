@@ -33,6 +33,3 @@ export function CoveragesFrame({ change, pageName, children, ...bar }: Coverages
     </ActionView>
   );
 }
-
-export const coveragesUnavailable =
-  'Our coverage management service is temporarily unavailable. Please try again later to edit your coverages.';

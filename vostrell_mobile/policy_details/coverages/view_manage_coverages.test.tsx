@@ -12,7 +12,7 @@ import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { forgetCustomer, signedInHome } from '../../services/session';
 import { nulls, sandbox } from '../../services/test_sandbox';
 import { openPage, press, see, signInAs } from '../../testing/open_page';
-import { coveragesUnavailable } from './coverages_frame';
+import { coveragesUnavailable } from './view_manage_coverages_bloc';
 
 jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
 

@@ -35,7 +35,7 @@ export function ViewManageCoverages() {
         totalPremium={policySummary?.premiumDetail?.displayPerTerm}
         newMonthlyPremium={change.premium?.newMonthlyPremium?.displayAmount}
         newTotalPremium={change.premium?.newPolicyFullTermPremium?.displayAmount}
-        onReview={change.successfulUpdate ? review : undefined}
+        onReview={change.premium && !change.isInDoubt ? review : undefined}
       />
     </View>
   );

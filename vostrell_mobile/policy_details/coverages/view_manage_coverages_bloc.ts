@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { Model, list, object, or } from '../../../base/model';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import { priced, ratedChangeFields } from '../../policy_changes/policy_change_responses';
@@ -27,12 +27,15 @@ export interface ViewManageCoveragesState extends PendingChange {
   /** All coverages as they were rated last. */
   readonly updatedCoverages: Coverages;
   readonly premium?: PolicyChangePremium;
-  /** How the last choice went. After a failure nobody knows what the service holds, so nothing may be submitted. */
-  readonly successfulUpdate?: boolean;
+  /** The last choice failed. Nobody knows what the service holds, so nothing may be submitted. */
+  readonly isInDoubt?: boolean;
 }
 
 /** How business events name this kind of change. */
 export const coveragesUpdated = 'Coverages (Updated)';
+
+export const coveragesUnavailable =
+  'Our coverage management service is temporarily unavailable. Please try again later to edit your coverages.';
 
 /** The coverages of one policy, from opening them until their change is submitted or given up. */
 export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCoveragesState> {
@@ -56,9 +59,10 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
       const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
       const { coverages, premium } = priced(await updateCoverages(change, [...userChangedCoverages.values()]));
       const updatedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
-      yield { ...change, userChangedCoverages, updatedCoverages, premium, successfulUpdate: true };
-    } catch {
-      yield { ...change, successfulUpdate: false };
+      yield { ...change, userChangedCoverages, updatedCoverages, premium, isInDoubt: false };
+    } catch (error) {
+      yield { ...change, isInDoubt: true };
+      yield new Failure(coveragesUnavailable, error);
     }
   }
 }

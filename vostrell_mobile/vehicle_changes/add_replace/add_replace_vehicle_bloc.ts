@@ -1,3 +1,4 @@
+import { Failure } from '../../../base/bloc';
 import type { VehicleChangeResponse } from '../../policy_changes/policy_change_responses';
 import { formatAddressData } from '../../services/accounts/address_text';
 import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
@@ -7,8 +8,12 @@ import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bl
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
 import { NewVehicle } from './new_vehicle';
 
-export class RetrievePolicyChangeIDEvent {
-  constructor(readonly effectiveDate: string | undefined) {}
+/** Which vehicle joins the policy, and when. */
+export class OpenChangeForVehicle {
+  constructor(
+    readonly vehicle: Pick<NewVehicle, 'vin' | 'year' | 'make' | 'model'>,
+    readonly effectiveDate: string | undefined,
+  ) {}
 }
 /** All answers of one page; one that is named without a value is taken back. */
 export class SaveVehicleAnswers {
@@ -21,8 +26,7 @@ export class SaveLoanOrLease {
 export class SubmitVehicleChangeEvent {
   readonly kind = 'SubmitVehicleChangeEvent';
 }
-type AddReplaceVehicleEvent =
-  RetrievePolicyChangeIDEvent | SaveVehicleAnswers | SaveLoanOrLease | SubmitVehicleChangeEvent;
+type AddReplaceVehicleEvent = OpenChangeForVehicle | SaveVehicleAnswers | SaveLoanOrLease | SubmitVehicleChangeEvent;
 
 interface AddReplaceVehicleState extends VehicleChangeState {
   readonly vehicle: NewVehicle;
@@ -52,12 +56,12 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     return places.filter((_, index) => texts.indexOf(texts[index]) === index);
   }
 
-  async *mapEventToState(event: AddReplaceVehicleEvent): AsyncGenerator<AddReplaceVehicleState> {
+  async *mapEventToState(event: AddReplaceVehicleEvent): AsyncGenerator<AddReplaceVehicleState | Failure> {
     const { state } = this;
-    if (event instanceof RetrievePolicyChangeIDEvent) {
-      yield* this.openChange(event.effectiveDate);
+    if (event instanceof OpenChangeForVehicle) {
+      if (yield* this.openChange(event.effectiveDate)) yield this.withAnswers(event.vehicle);
     } else if (event instanceof SaveVehicleAnswers) {
-      yield { ...state, vehicle: new NewVehicle({ ...state.vehicle, ...event.answers }) };
+      yield this.withAnswers(event.answers);
     } else if (event instanceof SaveLoanOrLease) {
       yield { ...state, loanOrLease: event.loanOrLease, vehicle: state.vehicle.without('additionalInterests') };
     } else {
@@ -65,16 +69,19 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     }
   }
 
-  private async *rate(): AsyncGenerator<AddReplaceVehicleState> {
-    yield { ...this.state, rated: undefined };
+  private withAnswers(answers: Partial<NewVehicle>): AddReplaceVehicleState {
+    return { ...this.state, vehicle: new NewVehicle({ ...this.state.vehicle, ...answers }) };
+  }
+
+  private async *rate(): AsyncGenerator<AddReplaceVehicleState | Failure> {
     if (!(yield* this.openChangeForOneCall(this.state.change.requestedDate))) return;
     const { change, vehicle } = this.state;
     try {
       const request = { vehicle, replaceVehicleId: this.start.vehicle?.vehicleId };
       const rated = await VehicleChangesProvider.fetchVehicleCompositeData(change.policyChangeId, request);
       yield { ...this.state, rated };
-    } catch {
-      yield { ...this.state, errorMessage: generalMessage };
+    } catch (error) {
+      yield new Failure(generalMessage, error);
     }
   }
 }

@@ -16,7 +16,7 @@ import { ChangePage } from '../../policy_changes/change_page';
 import { normalizeVin } from '../../services/vehicles/vin';
 import { generalMessage } from '../../settings';
 import { Introduction } from '../introduction';
-import { AddReplaceVehicleBloc, RetrievePolicyChangeIDEvent, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { AddReplaceVehicleBloc, OpenChangeForVehicle } from './add_replace_vehicle_bloc';
 import { effectiveDates } from './effective_dates';
 import { openQuestion } from './step_page';
 import { screenName } from './steps';
@@ -59,9 +59,7 @@ export function AddReplaceVin() {
     if (year === undefined) return setIsByHand(true);
 
     const effectiveDate = DateFormatter.toYYYYMMDD(values.effectiveDate);
-    const { errorMessage } = await send(new RetrievePolicyChangeIDEvent(effectiveDate));
-    if (errorMessage) return showAlert({ message: errorMessage });
-    flow.add(new SaveVehicleAnswers({ vin, year, make, model }));
+    await send(new OpenChangeForVehicle({ vin, year, make, model }, effectiveDate));
     openQuestion('AddReplaceVehicleAddlInt', flow);
   };
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { backButton } from '../../common/pages/wizard_page';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
@@ -16,6 +16,7 @@ import {
   type SaveVehicleAnswers,
   SubmitVehicleChangeEvent,
 } from './add_replace_vehicle_bloc';
+import type { NewVehicle } from './new_vehicle';
 import { type StepName, screenName, stepAfter, steps } from './steps';
 
 /** Every page behind the first gets the holder from the one before it. */
@@ -34,6 +35,9 @@ interface StepPageProps<Values> extends InFlow {
   children: ReactNode;
 }
 
+const asEntered = ({ vin, year, make, model }: NewVehicle) =>
+  new VehiclesCovered({ vin, year, make, fullMake: make, model });
+
 /** One page of questions. "Continue" leads to the next, and from the last one to the price. */
 export function StepPage<Values>({ flow, step, form, save, children }: StepPageProps<Values>) {
   const change = useBlocState(flow, ({ change }) => change);
@@ -46,14 +50,18 @@ export function StepPage<Values>({ flow, step, form, save, children }: StepPageP
     else await rate();
   };
 
+  const onFailure = (failure: Failure) => {
+    const { change, vehicle } = flow.state;
+    const added = addedVehicleText({ vehicle: asEntered(vehicle), replaced: flow.start.vehicle });
+    reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, added);
+    void showFailure(failure);
+  };
+
   const rate = async () => {
-    const { change, rated, errorMessage, vehicle: entered } = await send(new SubmitVehicleChangeEvent());
-    const { vin, year, make, model } = entered;
-    const vehicle = rated?.vehicle ?? new VehiclesCovered({ vin, year, make, fullMake: make, model });
-    if (!rated) {
-      reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, addedVehicleText({ vehicle, replaced: flow.start.vehicle }));
-      void showAlert({ message: errorMessage! });
-    } else if (rated.driversByChangeId) {
+    const state = await send(new SubmitVehicleChangeEvent(), { onFailure });
+    const rated = state.rated!;
+    const vehicle = rated.vehicle ?? asEntered(state.vehicle);
+    if (rated.driversByChangeId) {
       const toAssign = flow.toAssign(flow.start.vehicle ? 'REPLACE_VEHICLE' : 'ADD_VEHICLE', rated);
       openStep(new Argument('DriverVehicleAssignmentScreen', screenName(flow, 'DVA'), { ...toAssign, vehicle }));
     } else {

@@ -1,6 +1,5 @@
 import { useBloc } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
@@ -12,7 +11,7 @@ import { PolicyAddress } from '../../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import { Introduction } from '../introduction';
 import { GarageQuestion } from '../questions/garage_question';
-import { EditPage, type InFlow, openEditStep } from './edit_page';
+import { EditPage, type InFlow, openEditStep, showEditFailure } from './edit_page';
 import { AddNewGarageLocation, CreatePolicyChangeAndGetVehicle, UpdateVehicleBloc } from './update_vehicle_bloc';
 
 interface Values {
@@ -28,8 +27,9 @@ export function UpdateVehicleDateAndLocationForm() {
   const { details, vehicle } = flow.start;
 
   const goOn = async ({ effectiveDate, garage }: Values) => {
-    const { errorMessage } = await send(new CreatePolicyChangeAndGetVehicle(DateFormatter.toYYYYMMDD(effectiveDate)));
-    if (errorMessage) return showAlert({ message: errorMessage, confirmText: 'Continue' });
+    await send(new CreatePolicyChangeAndGetVehicle(DateFormatter.toYYYYMMDD(effectiveDate)), {
+      onFailure: showEditFailure,
+    });
     openEditStep(garage === 'new' ? '/updateVehicleAddGaragingAddress' : '/updateVehicleCustomizations', flow);
   };
 

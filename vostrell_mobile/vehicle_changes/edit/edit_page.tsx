@@ -1,5 +1,7 @@
+import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { backButton } from '../../common/pages/wizard_page';
 import { ChangePage, type ChangePageProps } from '../../policy_changes/change_page';
 import { vehicleText } from '../../policy_changes/vehicle_text';
@@ -28,6 +30,8 @@ export const openEditStep = (step: LaterStep, flow: UpdateVehicleBloc) =>
 /** How the business events name this change. */
 export const updatedVehicleText = (vehicle: VehiclesCovered | undefined) =>
   `Updated Vehicle Details (${vehicleText(vehicle)})`;
+
+export const showEditFailure = ({ message }: Failure) => showAlert({ message, confirmText: 'Continue' });
 
 /** Every page behind the first gets the holder from the one before it. */
 export interface InFlow {

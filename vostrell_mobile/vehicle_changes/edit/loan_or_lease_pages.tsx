@@ -1,6 +1,6 @@
+import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -19,7 +19,7 @@ import {
   holdersFor,
 } from '../questions/loan_or_lease';
 import { openStep } from '../start_change';
-import { EditPage, type InFlow, openEditStep, screenName, updatedVehicleText } from './edit_page';
+import { EditPage, type InFlow, openEditStep, screenName, showEditFailure, updatedVehicleText } from './edit_page';
 import { UpdateRateVehicle, type UpdateVehicleBloc } from './update_vehicle_bloc';
 
 const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
@@ -36,11 +36,13 @@ const useHoldersOnRecord = (flow: UpdateVehicleBloc) =>
 /** Has the edited vehicle rated and shows the price; after a failure the page stays. */
 function useRating(flow: UpdateVehicleBloc) {
   const send = useSend(flow);
+  const onFailure = (failure: Failure) => {
+    reportChange('UNSUCCESSFUL_POLICY_CHANGE', flow.state.change, updatedVehicleText(flow.state.vehicle));
+    void showEditFailure(failure);
+  };
   return async (holders?: readonly AdditionalInterest[]) => {
-    const { errorMessage, change, vehicle } = await send(new UpdateRateVehicle(holders));
-    if (!errorMessage) return openEditStep('/updateVehicleConfirmSubmit', flow);
-    reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, updatedVehicleText(vehicle));
-    void showAlert({ message: errorMessage, confirmText: 'Continue' });
+    await send(new UpdateRateVehicle(holders), { onFailure });
+    openEditStep('/updateVehicleConfirmSubmit', flow);
   };
 }
 

@@ -1,3 +1,4 @@
+import { Failure } from '../../../base/bloc';
 import { isOutage } from '../../services/client/exceptions';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import type { PolicyAddress } from '../../services/policies/policy_address';
@@ -49,14 +50,9 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     return { change: this.unopened };
   }
 
-  async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState> {
+  async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState | Failure> {
     if (event instanceof CreatePolicyChangeAndGetVehicle) {
-      const { change: earlier, vehicle } = this.state;
-      if (!(yield* this.openChange(event.effectiveDate, error => messageOf(error, failures.change)))) return;
-      // A change that is used again may hold edits that the customer has taken back.
-      yield vehicle && this.state.change.policyChangeId === earlier.policyChangeId
-        ? { change: earlier, vehicle }
-        : await this.fetchVehicle();
+      yield* this.startEdits(event);
     } else if (event instanceof AddNewGarageLocation) {
       yield { ...this.state, garageLocation: event.garageLocation };
     } else if (event instanceof SaveCustomization) {
@@ -66,17 +62,24 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     }
   }
 
-  private async fetchVehicle(): Promise<UpdateVehicleState> {
+  private async *startEdits({
+    effectiveDate,
+  }: CreatePolicyChangeAndGetVehicle): AsyncGenerator<UpdateVehicleState | Failure> {
+    const { change: earlier, vehicle: fetched } = this.state;
+    if (!(yield* this.openChange(effectiveDate, error => messageOf(error, failures.change)))) return;
     const { change } = this.state;
+    // A change that is used again may hold edits that the customer has taken back.
+    if (fetched && change.policyChangeId === earlier.policyChangeId) return yield { change, vehicle: fetched };
     try {
       const vehicle = await VehicleChangesProvider.getVehicleById(change.policyChangeId, this.start.vehicle?.vehicleId);
-      return { change, vehicle };
+      yield { change, vehicle };
     } catch (error) {
-      return { change, errorMessage: messageOf(error, failures.vehicle) };
+      yield { change };
+      yield new Failure(messageOf(error, failures.vehicle), error);
     }
   }
 
-  private async rate({ additionalInterests }: UpdateRateVehicle): Promise<UpdateVehicleState> {
+  private async rate({ additionalInterests }: UpdateRateVehicle): Promise<UpdateVehicleState | Failure> {
     const { change, vehicle, garageLocation, customization } = this.state;
     try {
       const premium = await VehicleChangesProvider.updateRateVehicle(
@@ -84,10 +87,10 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
         vehicle!.copyWith({ garageLocation, additionalInterests, ...customization }),
         { includeCustomization: customization?.customizationAmount !== undefined },
       );
-      return { ...this.state, premium, errorMessage: undefined };
+      return { ...this.state, premium };
     } catch (error) {
       const failure = additionalInterests ? failures.vehicle : failures.update;
-      return { ...this.state, errorMessage: messageOf(error, failure) };
+      return new Failure(messageOf(error, failure), error);
     }
   }
 }

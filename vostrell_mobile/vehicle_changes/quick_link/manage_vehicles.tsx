@@ -2,14 +2,12 @@ import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { showAdaptiveBottomDrawer } from '../../../vostrell_ui/dialogs/action_sheet';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { generalChangeMessage } from '../../policy_changes/failure_message';
 import type { Agreement } from '../../services/policies/agreement';
 import {
   type PolicyToChange,
@@ -64,10 +62,9 @@ export function ManageVehicles({ agreements, isFromPolicyScroll }: VehiclePolici
 
   const start = async (action: Action, { agreement, begin }: Choice) => {
     const { details } = await send(new ManageVehiclesPolicyDetailsLoadData(agreement));
-    if (!details) return showAlert({ message: generalChangeMessage });
     const counts = { number_of_policies: agreements.length, number_of_vehicles: vehicleCount };
     Reports.fireAnalyticsEvent('manage_vehicles', { parameters: { source: 'Policy Base Scroll', action, ...counts } });
-    begin({ details, isFromPolicyScroll });
+    begin({ details: details!, isFromPolicyScroll });
   };
 
   const choose = (action: Action | undefined) => {

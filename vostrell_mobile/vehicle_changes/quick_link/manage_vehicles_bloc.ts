@@ -1,4 +1,5 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
+import { generalChangeMessage } from '../../policy_changes/failure_message';
 import type { Agreement } from '../../services/policies/agreement';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import { PolicyDetailsDataProvider } from '../../services/policy_details/policy_details_data_provider';
@@ -8,7 +9,6 @@ export class ManageVehiclesPolicyDetailsLoadData {
   constructor(readonly agreement: Agreement) {}
 }
 
-/** Without details when they did not come. */
 interface ManageVehiclesState {
   readonly details?: AutoPolicyDetails;
 }
@@ -22,6 +22,6 @@ export class ManageVehiclesBloc extends Bloc<ManageVehiclesPolicyDetailsLoadData
   async *mapEventToState({ agreement }: ManageVehiclesPolicyDetailsLoadData) {
     const policy = { ecn: signedInCustomer().ecn, agreementNumber: agreement.displayNumber };
     const details = await PolicyDetailsDataProvider.fetchPolicyDetailsData(policy).catch(() => undefined);
-    yield { details: details?.policySummary && details };
+    yield details?.policySummary ? { details } : new Failure(generalChangeMessage);
   }
 }

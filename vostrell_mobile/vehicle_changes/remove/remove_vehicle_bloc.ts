@@ -1,3 +1,4 @@
+import { Failure } from '../../../base/bloc';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
@@ -17,7 +18,7 @@ export class RemoveVehicleBloc extends VehicleChangeBloc<SubmitRemoveVehicleEven
     return { change: this.unopened };
   }
 
-  async *mapEventToState(): AsyncGenerator<RemoveVehicleState> {
+  async *mapEventToState(): AsyncGenerator<RemoveVehicleState | Failure> {
     const { details, vehicle } = this.start;
     if (!(yield* this.openChangeForOneCall(EffectiveDateUtility.getEffectiveDate(details)))) return;
     const { change } = this.state;
@@ -25,7 +26,7 @@ export class RemoveVehicleBloc extends VehicleChangeBloc<SubmitRemoveVehicleEven
       const leaving = { vehicleId: vehicle?.vehicleId, state: this.policyState };
       yield { change, removal: await VehicleChangesProvider.removeVehicleById(change.policyChangeId, leaving) };
     } catch (error) {
-      yield { change, errorMessage: changeFailureMessage(error) };
+      yield new Failure(changeFailureMessage(error), error);
     }
   }
 }

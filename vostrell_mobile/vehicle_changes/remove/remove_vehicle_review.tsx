@@ -1,7 +1,7 @@
+import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { Introduction } from '../introduction';
@@ -17,15 +17,18 @@ export function RemoveVehicleReview() {
   const send = useSend(flow);
   const change = useBlocState(flow, ({ change }) => change);
 
+  const onFailure = (failure: Failure) => {
+    const { change } = flow.state;
+    if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, pageName);
+    void showFailure(failure);
+  };
+
   const goOn = async () => {
-    const { change, removal, errorMessage } = await send(new SubmitRemoveVehicleEvent());
-    if (errorMessage || !removal) {
-      if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, pageName);
-      return showAlert({ message: errorMessage! });
-    }
+    const state = await send(new SubmitRemoveVehicleEvent(), { onFailure });
+    const removal = state.removal!;
     const removing = flow.toAssign('REMOVE_VEHICLE', removal);
     if (removal.assignedVehicles) return openStep(new Argument('RemoveVehicleDVA', 'Remove a Vehicle - DVA', removing));
-    const ratedChange = { premium: removal.premium, effectiveDate: change.effectiveDate };
+    const ratedChange = { premium: removal.premium, effectiveDate: state.change.effectiveDate };
     openStep(new Argument('ConfirmRemoveVehicle', confirmScreen, { change: removing, ratedChange }));
   };
 
