@@ -3,9 +3,11 @@ import type { Route, RouteTables } from '../../base/routes';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { UpdateAddressBloc } from './update_address_bloc';
 import { PolicyDetailsUpdateAddress } from './update_address_form';
+import { type AddressChange, UpdateAddressSummary } from './update_address_summary';
 
 interface AddressChangeRoutes {
   '/policyDetailsUpdateAddress': Route<'policies', AutoPolicyDetails>;
+  '/updateAddressSummary': Route<'policies', AddressChange>;
 }
 declare module '../../base/routes' {
   interface Routes extends AddressChangeRoutes {}
@@ -18,5 +20,6 @@ export const addressChangeRoutes: RouteTables<AddressChangeRoutes> = {
         <PolicyDetailsUpdateAddress details={details} />
       </BlocProvider>
     ),
+    '/updateAddressSummary': change => <UpdateAddressSummary {...change} />,
   },
 };

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Failure } from '../../base/bloc';
 import { useBloc } from '../../base/bloc_react';
-import { navigator } from '../../base/navigator';
 import { PhysicalAddressForm, enteredAddress } from '../common/address_form/physical_address_form';
 import { showFailure, useSend } from '../common/use_send';
 import { ChangePage } from '../policy_changes/change_page';
@@ -10,8 +9,9 @@ import { EffectiveDateUtility } from '../services/policies/effective_date';
 import { PolicyAddress } from '../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { AddressNotice } from './address_notice';
+import { steps } from './steps';
 import { SubmitAddressChangeEvent, UpdateAddressBloc } from './update_address_bloc';
-import { actionCaptured, summaryPage } from './update_address_summary';
+import { actionCaptured } from './update_address_summary';
 
 const namePrefix = 'update-address';
 
@@ -29,9 +29,12 @@ export function PolicyDetailsUpdateAddress({ details }: { details: AutoPolicyDet
   const goOn = async (values: Record<string, string>) => {
     const newAddress = new PolicyAddress(enteredAddress(values, namePrefix));
     const rated = await send(new SubmitAddressChangeEvent(newAddress, { policyNumber, effectiveDate }), { onFailure });
-    void navigator.push(
-      summaryPage({ policyNumber, oldAddress, newAddress: rated.policyAddress ?? newAddress, rated }),
-    );
+    steps.open('/updateAddressSummary', {
+      policyNumber,
+      oldAddress,
+      newAddress: rated.policyAddress ?? newAddress,
+      rated,
+    });
   };
 
   return (

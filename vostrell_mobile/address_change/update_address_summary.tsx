@@ -1,5 +1,4 @@
 import { DateFormatter } from '../../base/date_formatter';
-import type { Page } from '../../base/navigator';
 import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
 import { ChangeReviewPage } from '../policy_changes/change_review_page';
 import { CostBox, CostRow } from '../policy_changes/cost_box';
@@ -9,29 +8,24 @@ import { onBackButtonClick } from '../policy_changes/leave_change';
 import { NewCostRows } from '../policy_changes/new_coverage_cost';
 import type { PolicyAddress } from '../services/policies/policy_address';
 import { AddressNotice } from './address_notice';
+import { steps } from './steps';
 import type { UpdateAddressResponse } from './update_address_bloc';
 
 /** How the business events name this change. */
 export const actionCaptured = 'Updated Address Information';
 
-const screen = 'Edit Address - Confirm and submit';
-
-interface AddressChange {
+export interface AddressChange {
   policyNumber?: string;
   oldAddress?: PolicyAddress;
   newAddress: PolicyAddress;
   rated: UpdateAddressResponse;
 }
 
-export const summaryPage = (change: AddressChange): Page => ({
-  name: '/updateAddressSummary',
-  screen,
-  build: () => <UpdateAddressSummary {...change} />,
-});
-
-function UpdateAddressSummary({ policyNumber, oldAddress, newAddress, rated }: AddressChange) {
+export function UpdateAddressSummary(addressChange: AddressChange) {
+  const { policyNumber, oldAddress, newAddress, rated } = addressChange;
   const { policyChangeId, effectiveDate, premium } = rated;
   const change = { policyNumber, policyChangeId };
+  const screen = steps.screenOf('/updateAddressSummary', addressChange);
   return (
     <ChangeReviewPage
       pageTitle="Policy Changes"

@@ -2,6 +2,8 @@ import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
+import { ConfirmSubmitCoverages, type RatedCoverages } from './coverages/confirm_submit_coverages';
+import { CoverageDetailsPage, type CoverageProps } from './coverages/coverage_details_page';
 import type { ManageCoverages } from './coverages/manage_coverages';
 import { ViewManageCoverages } from './coverages/view_manage_coverages';
 import { ViewManageCoveragesBloc } from './coverages/view_manage_coverages_bloc';
@@ -18,6 +20,8 @@ interface PolicyDetailsRoutes {
   '/propertyPolicyDetails': Route<'policies', Agreement>;
   '/retirementPolicyDetails': Route<'policies', Agreement>;
   '/viewOrManageCoverages': Route<'policies', ManageCoverages>;
+  '/coverageDetails': Route<'policies', CoverageProps>;
+  '/confirmSubmitCoverages': Route<'policies', RatedCoverages>;
   '/vehicleDetails': Route<'policies', VehicleDetailsArguments>;
   '/discountDetails': Route<'policies', { name: string }>;
   '/policyDetailsDocumentsList': Route<'policies', DocumentDetailsArguments>;
@@ -46,6 +50,8 @@ export const policyDetailsRoutes: RouteTables<PolicyDetailsRoutes> = {
         <ViewManageCoverages />
       </BlocProvider>
     ),
+    '/coverageDetails': coverage => <CoverageDetailsPage {...coverage} />,
+    '/confirmSubmitCoverages': rated => <ConfirmSubmitCoverages {...rated} />,
     '/vehicleDetails': details => <VehicleDetails {...details} />,
     '/discountDetails': ({ name }) => <DiscountsDetails name={name} />,
     '/policyDetailsDocumentsList': list => <PolicyDocumentsList {...list} />,

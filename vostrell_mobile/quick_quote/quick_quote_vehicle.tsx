@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useBloc } from '../../base/bloc_react';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { BackSwipe } from '../../platform/screen/back_swipe';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../vostrell_ui/theme/colors';
@@ -17,8 +16,7 @@ import { VehicleChoiceBloc, type VehicleChoiceState } from './new_vehicle/vehicl
 import { QuickQuoteBloc, type QuickQuoteData, RateQuickQuote } from './quick_quote_bloc';
 import { type Placement, type QuotedPolicy, policiesOf } from './quoted_policy';
 import { reportQuote } from './report_quote';
-
-const summary = '/quickQuoteVehicleSummary';
+import { steps } from './steps';
 
 /** What is to be priced. "Continue" has it rated. */
 export function QuickQuoteVehicle() {
@@ -40,8 +38,8 @@ export function QuickQuoteVehicle() {
     if ('problem' in entry) return showAlert({ message: entry.problem });
 
     const { quote } = await send(new RateQuickQuote(placement, entry));
-    reportQuote('quickQuoteSuccess', { page: summary, sessionId });
-    void navigator.push(page('policies', new Argument(summary, 'Quick Quote Summary', { flow, quote: quote! })));
+    reportQuote('quickQuoteSuccess', { page: '/quickQuoteVehicleSummary', sessionId });
+    steps.open('/quickQuoteVehicleSummary', { flow, quote: quote! });
   }
 
   const cancel = () =>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { BlocProvider } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { VinBloc } from '../common/vin/vin_bloc';
@@ -7,14 +8,19 @@ import { AddReplaceVehicleDamage } from './add_replace/damage_page';
 import { AddReplaceVehicleAddlInt, AddReplaceVehicleAddlIntForm } from './add_replace/loan_or_lease_pages';
 import { AddReplaceVehicleGarage, AddReplaceVehicleRegdOwner } from './add_replace/owner_and_garage_pages';
 import { AddReplaceVehicleReview, type RatedInFlow } from './add_replace/review_page';
-import type { StepName } from './add_replace/steps';
 import { AddReplaceVehicleUsage } from './add_replace/usage_page';
-import { DriverVehicleAssignment } from './assignment/assignment_pages';
+import { AssignmentBloc } from './assignment/assignment_bloc';
+import {
+  AssignPrincipalDriver,
+  DriverVehicleAssignment,
+  DriverVehicleAssignmentReview,
+  type PairedChange,
+  type RatedAssignment,
+} from './assignment/assignment_pages';
 import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
 import { UpdateVehicleCustomizations } from './edit/customizations_page';
 import { UpdateVehicleAddGaragingAddress, UpdateVehicleDateAndLocationForm } from './edit/date_and_garage_pages';
-import type { LaterStep } from './edit/edit_page';
 import { type HoldersInFlow, UpdateVehicleEditLoanLease, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
 import { UpdateVehicleBloc } from './edit/update_vehicle_bloc';
 import { ManageVehicles } from './quick_link/manage_vehicles';
@@ -24,22 +30,35 @@ import { RemoveVehicleBloc } from './remove/remove_vehicle_bloc';
 import { RemoveVehicleReview } from './remove/remove_vehicle_review';
 import type { PolicyToChange, VehiclePolicies, VehicleToChange } from './start_change';
 
-interface VehicleChangesRoutes
-  extends
-    Record<StepName, Route<'policies', AddReplaceVehicleBloc>>,
-    Record<LaterStep, Route<'policies', UpdateVehicleBloc>> {
+interface VehicleChangesRoutes {
   '/manageVehicles': Route<'policies', VehiclePolicies>;
+
   AddReplaceVin: Route<'policies', PolicyToChange>;
   '/addReplaceVin': Route<'policies', PolicyToChange>;
+  AddReplaceVehicleAddlInt: Route<'policies', AddReplaceVehicleBloc>;
+  AddReplaceVehicleAddlIntForm: Route<'policies', AddReplaceVehicleBloc>;
+  AddReplaceVehicleUsage: Route<'policies', AddReplaceVehicleBloc>;
+  AddReplaceVehicleDamage: Route<'policies', AddReplaceVehicleBloc>;
+  AddReplaceVehicleRegdOwner: Route<'policies', AddReplaceVehicleBloc>;
+  AddReplaceVehicleGarage: Route<'policies', AddReplaceVehicleBloc>;
   AddReplaceVehicleReview: Route<'policies', RatedInFlow>;
+
   '/updateVehicleLocationAndDate': Route<'policies', VehicleToChange>;
+  '/updateVehicleAddGaragingAddress': Route<'policies', UpdateVehicleBloc>;
+  '/updateVehicleCustomizations': Route<'policies', UpdateVehicleBloc>;
+  '/updateVehicleLoanLease': Route<'policies', UpdateVehicleBloc>;
   '/updateVehicleEditLoanLease': Route<'policies', HoldersInFlow>;
+  '/updateVehicleConfirmSubmit': Route<'policies', UpdateVehicleBloc>;
+
   RemoveVehicleReview: Route<'policies', VehicleToChange>;
   ConfirmRemoveVehicle: Route<'policies', RatedRemoval>;
   /** The same page, behind the assignment of drivers. */
   ConfirmVehicleRemove: Route<'policies', RatedRemoval>;
+
   DriverVehicleAssignmentScreen: Route<'policies', VehicleChangeToAssign>;
   RemoveVehicleDVA: Route<'policies', VehicleChangeToAssign>;
+  AssignPrincipalDriver: Route<'policies', PairedChange>;
+  DriverVehicleAssignmentReview: Route<'policies', RatedAssignment>;
 }
 declare module '../../base/routes' {
   interface Routes extends VehicleChangesRoutes {}
@@ -54,6 +73,10 @@ const addOrReplace = (start: PolicyToChange) => (
   >
     <AddReplaceVin />
   </BlocProvider>
+);
+
+const assigning = (page: ReactNode) => (
+  <BlocProvider holders={[[AssignmentBloc, () => new AssignmentBloc()]]}>{page}</BlocProvider>
 );
 
 export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
@@ -76,7 +99,7 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
 
     '/updateVehicleLocationAndDate': start => (
       <BlocProvider holders={[[UpdateVehicleBloc, () => new UpdateVehicleBloc(start)]]}>
-        <UpdateVehicleDateAndLocationForm />
+        <UpdateVehicleDateAndLocationForm {...start} />
       </BlocProvider>
     ),
     '/updateVehicleAddGaragingAddress': flow => <UpdateVehicleAddGaragingAddress flow={flow} />,
@@ -87,13 +110,15 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
 
     RemoveVehicleReview: start => (
       <BlocProvider holders={[[RemoveVehicleBloc, () => new RemoveVehicleBloc(start)]]}>
-        <RemoveVehicleReview />
+        <RemoveVehicleReview {...start} />
       </BlocProvider>
     ),
     ConfirmRemoveVehicle: removal => <ConfirmVehicleRemove {...removal} />,
     ConfirmVehicleRemove: removal => <ConfirmVehicleRemove {...removal} />,
 
-    DriverVehicleAssignmentScreen: change => <DriverVehicleAssignment change={change} />,
-    RemoveVehicleDVA: change => <DriverVehicleAssignment change={change} />,
+    DriverVehicleAssignmentScreen: change => assigning(<DriverVehicleAssignment change={change} />),
+    RemoveVehicleDVA: change => assigning(<DriverVehicleAssignment change={change} />),
+    AssignPrincipalDriver: paired => assigning(<AssignPrincipalDriver {...paired} />),
+    DriverVehicleAssignmentReview: assigned => <DriverVehicleAssignmentReview {...assigned} />,
   },
 };

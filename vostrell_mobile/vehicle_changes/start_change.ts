@@ -1,8 +1,9 @@
-import { navigator, page } from '../../base/navigator';
-import { Argument, type RouteOf } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
+import { steps as addReplaceSteps } from './add_replace/steps';
+import { steps as editSteps } from './edit/steps';
+import { steps as removeSteps } from './remove/steps';
 
 /** The policies that the customer chooses from before a change. */
 export interface VehiclePolicies {
@@ -21,20 +22,11 @@ export interface VehicleToChange extends PolicyToChange {
   vehicle: VehicleTrailerCovered;
 }
 
-export const openStep = (step: Argument<RouteOf<'policies'>>) => void navigator.push(page('policies', step));
+export const addVehicle = (policy: Omit<PolicyToChange, 'vehicle'>) =>
+  addReplaceSteps.open(policy.isFromPolicyScroll ? '/addReplaceVin' : 'AddReplaceVin', policy);
 
-export function addVehicle(policy: Omit<PolicyToChange, 'vehicle'>) {
-  const routeName = policy.isFromPolicyScroll ? '/addReplaceVin' : 'AddReplaceVin';
-  openStep(new Argument(routeName, 'Add a Vehicle - VIN and effective date', policy));
-}
+export const replaceVehicle = (start: VehicleToChange) => addReplaceSteps.open('/addReplaceVin', start);
 
-export const replaceVehicle = (start: VehicleToChange) =>
-  openStep(new Argument('/addReplaceVin', 'Replace a Vehicle - VIN and effective date', start));
+export const editVehicle = (start: VehicleToChange) => editSteps.open('/updateVehicleLocationAndDate', start);
 
-export const editVehicle = (start: VehicleToChange) =>
-  openStep(
-    new Argument('/updateVehicleLocationAndDate', 'Edit a Vehicle - Effective date and garaging address', start),
-  );
-
-export const removeVehicle = (start: VehicleToChange) =>
-  openStep(new Argument('RemoveVehicleReview', 'Remove a Vehicle', start));
+export const removeVehicle = (start: VehicleToChange) => removeSteps.open('RemoveVehicleReview', start);

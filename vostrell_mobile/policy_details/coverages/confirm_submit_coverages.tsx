@@ -1,26 +1,18 @@
 import { amountIn, currency } from '../../../base/amounts';
-import type { Page } from '../../../base/navigator';
 import { backButton } from '../../common/pages/wizard_page';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
 import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
 import { CheckCostChange } from '../../services/policies/cost_change';
 import type { PolicySummary } from '../../services/policy_details/auto_policy_details';
+import { steps } from './steps';
 import { type ViewManageCoveragesState, coveragesUnavailable, coveragesUpdated } from './view_manage_coverages_bloc';
 
-interface RatedCoverages {
+export interface RatedCoverages {
   change: ViewManageCoveragesState;
   policySummary: PolicySummary | undefined;
 }
 
-const screen = 'Manage Coverages - Confirm and submit';
-
-export const confirmSubmitCoverages = (rated: RatedCoverages): Page => ({
-  name: '/confirmSubmitCoverages',
-  screen,
-  build: () => <ConfirmSubmitCoverages {...rated} />,
-});
-
-function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
+export function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
   const { changeInCost, newMonthlyPremium } = change.premium ?? {};
   const hasIncreased = CheckCostChange.costIncreased(
     newMonthlyPremium?.displayAmount,
@@ -34,7 +26,7 @@ function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages) {
       pageTitle="Change Coverage"
       heading="Confirm coverage change"
       change={change}
-      pageName={screen}
+      pageName={steps.screenOf('/confirmSubmitCoverages', { change, policySummary })}
       actionCaptured={coveragesUpdated}
       secondaryButton={backButton}
       outlineButton={{ ...backButton, text: 'Make more coverage changes' }}

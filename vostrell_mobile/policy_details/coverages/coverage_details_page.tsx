@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { type Page, navigator } from '../../../base/navigator';
+import { navigator } from '../../../base/navigator';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import { BottomActionButton } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Icon } from '../../../vostrell_ui/icons';
@@ -15,28 +15,22 @@ import type { Coverage } from '../../services/policy_details/coverage';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { settings } from '../../settings';
 import { getCoverageDescription } from './coverage_descriptions';
-import { screenNameOf } from './coverage_screen_names';
 import { CoveragesFrame } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
+import { steps } from './steps';
 import { UpdateCoverages, type ViewManageCoveragesBloc, coveragesUpdated } from './view_manage_coverages_bloc';
 
-interface CoverageProps {
+export interface CoverageProps {
   bloc: ViewManageCoveragesBloc;
   /** As the policy has it, never as it was rated. */
   coverage: Coverage;
   vehicleName: string;
 }
 
-export const coverageDetailsPage = (props: CoverageProps): Page => ({
-  name: '/coverageDetails',
-  screen: screenNameOf(props.coverage),
-  build: () => <CoverageDetailsPage {...props} />,
-});
-
 const allVehicles = 'All eligible vehicles';
 
 /** Explains one coverage, and rates what the customer chooses for it. */
-function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoverageProps) {
+export function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoverageProps) {
   const change = useBlocState(bloc);
   const { canManageCoverages, policySummary } = bloc.policy;
   const { name = '', monthlyCoverageAmount: cost = '--', terms } = coverage;
@@ -46,7 +40,7 @@ function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoverageProps) {
       pageTitle="Change coverage"
       statusBarBrightness="dark"
       change={change}
-      pageName={screenNameOf(coverage)}
+      pageName={steps.screenOf('/coverageDetails', { bloc, coverage, vehicleName })}
       bottomBar={<BottomActionButton text="Continue" onPressed={() => navigator.pop()} />}
     >
       <View style={styles.page}>

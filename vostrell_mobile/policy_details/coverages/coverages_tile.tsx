@@ -1,19 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy, HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { CoverageDetails } from '../../services/policy_details/coverage';
 import { ButtonRow, Divided } from '../tile_elements';
 import type { ManageCoverages } from './manage_coverages';
+import { steps } from './steps';
 
 /** The main deductibles and limits of each vehicle. */
 export function CoveragesTile(policy: Omit<ManageCoverages, 'vehicleIndex'>) {
-  function open(vehicleIndex: number) {
-    const screen = 'Manage Coverages - All coverages';
-    void navigator.push(page('policies', new Argument('/viewOrManageCoverages', screen, { ...policy, vehicleIndex })));
-  }
+  const open = (vehicleIndex: number) => steps.open('/viewOrManageCoverages', { ...policy, vehicleIndex });
   return (
     <Divided>
       {policy.coverages.coverageDetails.map((vehicle, index) => (

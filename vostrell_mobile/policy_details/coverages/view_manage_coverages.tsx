@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { navigator } from '../../../base/navigator';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { AppExpansionTile } from '../../../vostrell_ui/sections/expansion_tile';
 import { ReadMoreLessText } from '../../../vostrell_ui/text/read_more_less_text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { Coverage, CoverageDetails } from '../../services/policy_details/coverage';
 import { AccordionTitle } from '../policy_details_accordion';
-import { confirmSubmitCoverages } from './confirm_submit_coverages';
-import { coverageDetailsPage } from './coverage_details_page';
 import { CoverageList } from './coverage_list';
 import { CoveragesFrame } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
+import { steps } from './steps';
 import { ViewManageCoveragesBloc } from './view_manage_coverages_bloc';
 
 const disclaimer =
@@ -26,8 +24,8 @@ export function ViewManageCoverages() {
   const [vehicleIndex, setVehicleIndex] = useState(bloc.policy.vehicleIndex);
   const { displayVehicleName: vehicleName = '', vehicleCoverages } = coverages.coverageDetails[vehicleIndex];
 
-  const open = (coverage: Coverage) => navigator.push(coverageDetailsPage({ bloc, coverage, vehicleName }));
-  const review = () => navigator.push(confirmSubmitCoverages({ change, policySummary }));
+  const open = (coverage: Coverage) => steps.open('/coverageDetails', { bloc, coverage, vehicleName });
+  const review = () => steps.open('/confirmSubmitCoverages', { change, policySummary });
   const premiums = (
     <View style={styles.block}>
       <CurrentCoverage

@@ -42,10 +42,6 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     return { change: this.unopened, vehicle, loanOrLease: 'none' };
   }
 
-  get verb() {
-    return this.start.vehicle ? 'Replace' : 'Add';
-  }
-
   /** Where the vehicle may be parked: with any of the policy's, or in the place of the one that it replaces. */
   get garages(): readonly UIDisplayAddress[] {
     const { details, vehicle: replaced } = this.start;

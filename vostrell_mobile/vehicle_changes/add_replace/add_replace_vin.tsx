@@ -18,8 +18,7 @@ import { generalMessage } from '../../settings';
 import { Introduction } from '../introduction';
 import { AddReplaceVehicleBloc, OpenChangeForVehicle } from './add_replace_vehicle_bloc';
 import { effectiveDates } from './effective_dates';
-import { openQuestion } from './step_page';
-import { screenName } from './steps';
+import { steps, verbOf } from './steps';
 
 interface Values {
   vin: string;
@@ -60,15 +59,15 @@ export function AddReplaceVin() {
 
     const effectiveDate = DateFormatter.toYYYYMMDD(values.effectiveDate);
     await send(new OpenChangeForVehicle({ vin, year, make, model }, effectiveDate));
-    openQuestion('AddReplaceVehicleAddlInt', flow);
+    steps.open('AddReplaceVehicleAddlInt', flow);
   };
 
   return (
     <ChangePage
       pageTitle="Policy changes"
-      heading={`${flow.verb} a vehicle`}
+      heading={`${verbOf(flow.start)} a vehicle`}
       change={change}
-      pageName={screenName(flow, 'VIN and effective date')}
+      pageName={steps.screenOf('/addReplaceVin', flow.start)}
       form={form}
       onContinue={goOn}
     >

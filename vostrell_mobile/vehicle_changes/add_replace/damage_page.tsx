@@ -53,7 +53,7 @@ export function AddReplaceVehicleDamage({ flow }: InFlow) {
   const form = useVLForm<Values>();
   const hasPriorDamage = useFieldValue('hasPriorDamage', form);
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleDamage" form={form} save={save}>
+    <StepPage flow={flow} step="AddReplaceVehicleDamage" progress={40} form={form} save={save}>
       <Label labelText="Does this vehicle have existing damage?">
         <VLYesNo {...form.field('hasPriorDamage')} initialValue="no" />
       </Label>

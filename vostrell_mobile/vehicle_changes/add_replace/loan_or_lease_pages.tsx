@@ -19,6 +19,7 @@ export function AddReplaceVehicleAddlInt({ flow }: InFlow) {
     <StepPage
       flow={flow}
       step="AddReplaceVehicleAddlInt"
+      progress={25}
       form={form}
       save={({ answer }) => new SaveLoanOrLease(answer)}
     >
@@ -42,7 +43,7 @@ export function AddReplaceVehicleAddlIntForm({ flow }: InFlow) {
       ),
     });
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleAddlIntForm" save={save}>
+    <StepPage flow={flow} step="AddReplaceVehicleAddlIntForm" progress={25} save={save}>
       {kinds.map(kind => (
         <Fragment key={kind}>
           <Introduction text={introductions[kind]} />

@@ -20,6 +20,7 @@ export function AddReplaceVehicleRegdOwner({ flow }: InFlow) {
     <StepPage
       flow={flow}
       step="AddReplaceVehicleRegdOwner"
+      progress={75}
       form={form}
       save={owner => new SaveVehicleAnswers({ registeredOwners: [new RegisteredOwners(owner)] })}
     >
@@ -37,6 +38,7 @@ export function AddReplaceVehicleGarage({ flow }: InFlow) {
     <StepPage
       flow={flow}
       step="AddReplaceVehicleGarage"
+      progress={85}
       form={form}
       save={({ position }) => new SaveVehicleAnswers({ garageLocation: garages[position] })}
     >

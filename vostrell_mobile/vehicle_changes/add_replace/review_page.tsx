@@ -1,10 +1,10 @@
 import { useBlocState } from '../../../base/bloc_react';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { ConfirmVehicleChange, type RatedVehicle } from '../confirm_vehicle_change';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import { generalMessage } from '../../settings';
+import { ConfirmVehicleChange, type RatedVehicle } from '../confirm_vehicle_change';
 import type { InFlow } from './step_page';
-import { screenName } from './steps';
+import { screenName, steps, verbOf } from './steps';
 
 export interface RatedInFlow extends InFlow {
   rated: RatedVehicle;
@@ -15,13 +15,17 @@ export function AddReplaceVehicleReview({ flow, rated }: RatedInFlow) {
   return (
     <ChangeReviewPage
       pageTitle="Policy changes"
-      heading={`Confirm ${flow.verb.toLowerCase()} a vehicle`}
+      heading={`Confirm ${verbOf(flow.start).toLowerCase()} a vehicle`}
       progress={90}
       change={change}
-      pageName={screenName(flow, 'Confirm and submit')}
+      pageName={steps.screenOf('AddReplaceVehicleReview', { flow, rated })}
       actionCaptured={addedVehicleText({ vehicle: rated.vehicle, replaced: flow.start.vehicle })}
       alertOf={() => ({ message: generalMessage })}
-      success={{ name: 'AddReplaceVehicleSuccess', screen: screenName(flow, 'Success'), newVehicle: rated.vehicle }}
+      success={{
+        name: 'AddReplaceVehicleSuccess',
+        screen: screenName(flow.start, 'Success'),
+        newVehicle: rated.vehicle,
+      }}
     >
       <ConfirmVehicleChange rated={rated} />
     </ChangeReviewPage>

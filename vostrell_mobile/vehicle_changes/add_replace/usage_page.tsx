@@ -40,7 +40,7 @@ export function AddReplaceVehicleUsage({ flow }: InFlow) {
   const primaryUse = useFieldValue('primaryUse', form);
   const wasOwned = useFieldValue('wasOwned', form);
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleUsage" form={form} save={save}>
+    <StepPage flow={flow} step="AddReplaceVehicleUsage" progress={25} form={form} save={save}>
       <Label labelText="Select vehicle use">
         <AppPicker {...form.field('primaryUse')} options={uses} initialValue="Work" />
       </Label>

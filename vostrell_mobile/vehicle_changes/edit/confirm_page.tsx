@@ -1,14 +1,17 @@
 import { useBlocState } from '../../../base/bloc_react';
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
-import { type InFlow, frameOf, updatedVehicleText } from './edit_page';
+import { ConfirmVehicleChange } from '../confirm_vehicle_change';
+import { type InFlow, updatedVehicleText } from './edit_page';
+import { steps } from './steps';
 
 export function UpdateVehicleConfirmSubmit({ flow }: InFlow) {
   const { change, vehicle, premium } = useBlocState(flow);
   return (
     <ChangeReviewPage
-      {...frameOf('/updateVehicleConfirmSubmit')}
+      pageTitle="Policy Changes"
+      progress={80}
+      pageName={steps.screenOf('/updateVehicleConfirmSubmit', flow)}
       heading="Confirm edit a vehicle"
       change={change}
       actionCaptured={updatedVehicleText(vehicle)}

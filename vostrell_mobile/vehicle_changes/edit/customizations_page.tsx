@@ -8,7 +8,8 @@ import {
   type CustomizationValues,
   enteredCustomization,
 } from '../questions/customizations';
-import { EditPage, type InFlow, openEditStep } from './edit_page';
+import { EditPage, type InFlow } from './edit_page';
+import { steps } from './steps';
 import { SaveCustomization } from './update_vehicle_bloc';
 
 export function UpdateVehicleCustomizations({ flow }: InFlow) {
@@ -16,12 +17,13 @@ export function UpdateVehicleCustomizations({ flow }: InFlow) {
   const amount = vehicle?.customizationAmount ?? 0;
   const goOn = (values: CustomizationValues) => {
     flow.add(new SaveCustomization(enteredCustomization(values)));
-    openEditStep('/updateVehicleLoanLease', flow);
+    steps.open('/updateVehicleLoanLease', flow);
   };
   return (
     <EditPage
       flow={flow}
-      step="/updateVehicleCustomizations"
+      pageName={steps.screenOf('/updateVehicleCustomizations', flow)}
+      progress={20}
       secondaryButton={{ text: 'Back', onPressed: () => goBackTo('/updateVehicleLocationAndDate') }}
       onContinue={goOn}
     >

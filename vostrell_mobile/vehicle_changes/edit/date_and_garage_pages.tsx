@@ -4,6 +4,7 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { PhysicalAddressForm, enteredAddress } from '../../common/address_form/physical_address_form';
+import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { effectiveDateBetween } from '../../common/validators';
 import { formatAddressData } from '../../services/accounts/address_text';
@@ -11,7 +12,9 @@ import { PolicyAddress } from '../../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import { Introduction } from '../introduction';
 import { GarageQuestion } from '../questions/garage_question';
-import { EditPage, type InFlow, openEditStep, showEditFailure } from './edit_page';
+import type { VehicleToChange } from '../start_change';
+import { EditPage, type InFlow, showEditFailure } from './edit_page';
+import { steps } from './steps';
 import { AddNewGarageLocation, CreatePolicyChangeAndGetVehicle, UpdateVehicleBloc } from './update_vehicle_bloc';
 
 interface Values {
@@ -20,28 +23,34 @@ interface Values {
 }
 
 /** When the edits take effect, and whether the vehicle stays where it is. "Continue" opens the change. */
-export function UpdateVehicleDateAndLocationForm() {
+export function UpdateVehicleDateAndLocationForm(start: VehicleToChange) {
   const flow = useBloc(UpdateVehicleBloc);
   const send = useSend(flow);
   const form = useVLForm<Values>();
-  const { details, vehicle } = flow.start;
+  const { details, vehicle } = start;
 
   const goOn = async ({ effectiveDate, garage }: Values) => {
     await send(new CreatePolicyChangeAndGetVehicle(DateFormatter.toYYYYMMDD(effectiveDate)), {
       onFailure: showEditFailure,
     });
-    openEditStep(garage === 'new' ? '/updateVehicleAddGaragingAddress' : '/updateVehicleCustomizations', flow);
+    steps.open(garage === 'new' ? '/updateVehicleAddGaragingAddress' : '/updateVehicleCustomizations', flow);
   };
 
   return (
-    <EditPage flow={flow} step="/updateVehicleLocationAndDate" form={form} onContinue={goOn}>
+    <EditPage
+      flow={flow}
+      pageName={steps.screenOf('/updateVehicleLocationAndDate', start)}
+      progress={20}
+      form={form}
+      onContinue={goOn}
+    >
       <Introduction text="Making policy changes generally results in a premium change. Your billing account will reflect the policy change and any premium changes" />
       <EffectiveDateField {...form.field('effectiveDate')} details={details} />
       <GarageQuestion
         {...form.field('garage')}
         initialValue="present"
         options={[
-          { value: 'present', label: formatAddressData(vehicle?.garageLocation) },
+          { value: 'present', label: formatAddressData(vehicle.garageLocation) },
           { value: 'new', label: 'Add new\ngaraging address', icon: 'add' },
         ]}
       />
@@ -76,10 +85,16 @@ export function UpdateVehicleAddGaragingAddress({ flow }: InFlow) {
     // A garaging address has one line only.
     const street = [addressLine1, addressLine2].filter(Boolean).join(', ');
     flow.add(new AddNewGarageLocation(new PolicyAddress({ addressLine1: street, ...place })));
-    openEditStep('/updateVehicleCustomizations', flow);
+    steps.open('/updateVehicleCustomizations', flow);
   };
   return (
-    <EditPage flow={flow} step="/updateVehicleAddGaragingAddress" onContinue={goOn}>
+    <EditPage
+      flow={flow}
+      pageName={steps.screenOf('/updateVehicleAddGaragingAddress', flow)}
+      progress={40}
+      secondaryButton={backButton}
+      onContinue={goOn}
+    >
       <PhysicalAddressForm labelText="New garaging address" namePrefix="garage-address" showCurrentLocation />
     </EditPage>
   );

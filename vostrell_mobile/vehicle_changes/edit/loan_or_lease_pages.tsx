@@ -1,9 +1,9 @@
 import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
-import { Argument } from '../../../base/routes';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
 import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
@@ -18,8 +18,8 @@ import {
   enteredHolder,
   holdersFor,
 } from '../questions/loan_or_lease';
-import { openStep } from '../start_change';
-import { EditPage, type InFlow, openEditStep, screenName, showEditFailure, updatedVehicleText } from './edit_page';
+import { EditPage, type InFlow, showEditFailure, updatedVehicleText } from './edit_page';
+import { steps } from './steps';
 import { UpdateRateVehicle, type UpdateVehicleBloc } from './update_vehicle_bloc';
 
 const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
@@ -42,7 +42,7 @@ function useRating(flow: UpdateVehicleBloc) {
   };
   return async (holders?: readonly AdditionalInterest[]) => {
     await send(new UpdateRateVehicle(holders), { onFailure });
-    openEditStep('/updateVehicleConfirmSubmit', flow);
+    steps.open('/updateVehicleConfirmSubmit', flow);
   };
 }
 
@@ -53,11 +53,17 @@ export function UpdateVehicleLoanLease({ flow }: InFlow) {
   const rate = useRating(flow);
   const goOn = ({ answer }: { answer: LoanOrLease }) => {
     if (answer === 'none') return rate();
-    const step = '/updateVehicleEditLoanLease';
-    openStep(new Argument(step, screenName(step), { flow, kinds: holdersFor[answer] }));
+    steps.open('/updateVehicleEditLoanLease', { flow, kinds: holdersFor[answer] });
   };
   return (
-    <EditPage flow={flow} step="/updateVehicleLoanLease" form={form} onContinue={goOn}>
+    <EditPage
+      flow={flow}
+      pageName={steps.screenOf('/updateVehicleLoanLease', flow)}
+      progress={40}
+      secondaryButton={backButton}
+      form={form}
+      onContinue={goOn}
+    >
       <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(holders)} />
       {saysNone && holders.length > 0 && <StayingHolders holders={holders} />}
     </EditPage>
@@ -82,7 +88,9 @@ export function UpdateVehicleEditLoanLease({ flow, kinds }: HoldersInFlow) {
   return (
     <EditPage
       flow={flow}
-      step="/updateVehicleEditLoanLease"
+      pageName={steps.screenOf('/updateVehicleEditLoanLease', { flow, kinds })}
+      progress={60}
+      secondaryButton={backButton}
       onContinue={(values: HolderValues) => rate(kinds.map(kind => enteredHolder(values, kind)))}
     >
       <Introduction text="Please update the loan/lien holder information below." />

@@ -1,13 +1,12 @@
 import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import type { VehicleChangeToAssign } from '../assignment/change_to_assign';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
 import { vehicleText } from '../../policy_changes/vehicle_text';
 import type { AmountCurrency } from '../../services/billing/amount_currency';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
+import type { VehicleChangeToAssign } from '../assignment/change_to_assign';
 import { LeavingVehicle } from './leaving_vehicle';
-
-export const confirmScreen = 'Remove a Vehicle - Confirm and submit';
+import { steps } from './steps';
 
 export interface RatedRemoval {
   change: VehicleChangeToAssign;
@@ -21,7 +20,7 @@ export const ConfirmVehicleRemove = ({ change, ratedChange: { premium, effective
     heading="Confirm remove vehicle"
     progress={95}
     change={change}
-    pageName={confirmScreen}
+    pageName={steps.screenOf('ConfirmRemoveVehicle', { change })}
     onBack={() => false}
     actionCaptured={`Removed Vehicle (${vehicleText(change.existingVehicle)})`}
     alertOf={error => ({ message: changeFailureMessage(error) })}

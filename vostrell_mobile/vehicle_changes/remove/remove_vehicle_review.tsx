@@ -1,21 +1,20 @@
 import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { Argument } from '../../../base/routes';
 import { showFailure, useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
+import { steps as assignmentSteps } from '../assignment/steps';
 import { Introduction } from '../introduction';
-import { openStep } from '../start_change';
-import { confirmScreen } from './confirm_vehicle_remove';
+import type { VehicleToChange } from '../start_change';
 import { LeavingVehicle } from './leaving_vehicle';
 import { RemoveVehicleBloc, SubmitRemoveVehicleEvent } from './remove_vehicle_bloc';
+import { steps } from './steps';
 
-const pageName = 'Remove a Vehicle';
-
-export function RemoveVehicleReview() {
+export function RemoveVehicleReview(start: VehicleToChange) {
   const flow = useBloc(RemoveVehicleBloc);
   const send = useSend(flow);
   const change = useBlocState(flow, ({ change }) => change);
+  const pageName = steps.screenOf('RemoveVehicleReview', start);
 
   const onFailure = (failure: Failure) => {
     const { change } = flow.state;
@@ -27,9 +26,9 @@ export function RemoveVehicleReview() {
     const state = await send(new SubmitRemoveVehicleEvent(), { onFailure });
     const removal = state.removal!;
     const removing = flow.toAssign('REMOVE_VEHICLE', removal);
-    if (removal.assignedVehicles) return openStep(new Argument('RemoveVehicleDVA', 'Remove a Vehicle - DVA', removing));
+    if (removal.assignedVehicles) return assignmentSteps.open('RemoveVehicleDVA', removing);
     const ratedChange = { premium: removal.premium, effectiveDate: state.change.effectiveDate };
-    openStep(new Argument('ConfirmRemoveVehicle', confirmScreen, { change: removing, ratedChange }));
+    steps.open('ConfirmRemoveVehicle', { change: removing, ratedChange });
   };
 
   return (
@@ -42,7 +41,7 @@ export function RemoveVehicleReview() {
       onContinue={goOn}
     >
       <Introduction text="Making policy changes generally results in a premium change. Your billing account will reflect the policy change and any premium changes." />
-      <LeavingVehicle vehicle={flow.start.vehicle} />
+      <LeavingVehicle vehicle={start.vehicle} />
     </ChangePage>
   );
 }

@@ -1,6 +1,7 @@
-import type { Coverage } from '../../services/policy_details/coverage';
+import { wizardSteps } from '../../common/pages/wizard_steps';
 
-const screenNames = new Map<unknown, string>([
+/** By the name of the coverage. */
+const detailsScreens = new Map<unknown, string>([
   ['Comprehensive', 'Manage Coverages - Comprehensive'],
   ['Collision', 'Manage Coverages - Collision'],
   ['Rental Reimbursement', 'Manage Coverages - Rental reimbursement'],
@@ -20,5 +21,8 @@ const screenNames = new Map<unknown, string>([
   ['Total Loss Deductible Waiver', 'Manage Coverages - Total loss deductible waiver'],
 ]);
 
-/** What analytics calls the page of this coverage. */
-export const screenNameOf = ({ name }: Coverage) => screenNames.get(name) ?? '';
+export const steps = wizardSteps('policies', {
+  '/viewOrManageCoverages': 'Manage Coverages - All coverages',
+  '/coverageDetails': ({ coverage }) => detailsScreens.get(coverage.name) ?? '',
+  '/confirmSubmitCoverages': 'Manage Coverages - Confirm and submit',
+});
