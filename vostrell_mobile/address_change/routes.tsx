@@ -2,7 +2,7 @@ import { BlocProvider } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { UpdateAddressBloc } from './update_address_bloc';
-import { PolicyDetailsUpdateAddress } from './update_address_form';
+import { UpdateAddressForm } from './update_address_form';
 import { type AddressChange, UpdateAddressSummary } from './update_address_summary';
 
 interface AddressChangeRoutes {
@@ -17,7 +17,7 @@ export const addressChangeRoutes: RouteTables<AddressChangeRoutes> = {
   policies: {
     '/policyDetailsUpdateAddress': details => (
       <BlocProvider holders={[[UpdateAddressBloc, () => new UpdateAddressBloc()]]}>
-        <PolicyDetailsUpdateAddress details={details} />
+        <UpdateAddressForm details={details} />
       </BlocProvider>
     ),
     '/updateAddressSummary': change => <UpdateAddressSummary {...change} />,

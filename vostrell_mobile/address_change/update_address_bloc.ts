@@ -7,7 +7,7 @@ import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider } from '../services/client/api_provider';
 import { PolicyAddress } from '../services/policies/policy_address';
 
-export class SubmitAddressChangeEvent {
+export class RateAddressChange {
   constructor(
     readonly newAddress: PolicyAddress,
     readonly request: { policyNumber?: string; effectiveDate?: string },
@@ -21,12 +21,12 @@ export class UpdateAddressResponse extends Model({
 }) {}
 
 /** One call opens the change, gives it the new mailing address and rates it. */
-export class UpdateAddressBloc extends Bloc<SubmitAddressChangeEvent, UpdateAddressResponse> {
+export class UpdateAddressBloc extends Bloc<RateAddressChange, UpdateAddressResponse> {
   get initialState() {
     return new UpdateAddressResponse({});
   }
 
-  async *mapEventToState({ newAddress, request: { policyNumber, effectiveDate } }: SubmitAddressChangeEvent) {
+  async *mapEventToState({ newAddress, request: { policyNumber, effectiveDate } }: RateAddressChange) {
     const body = {
       policyAddress: newAddress.toJson(),
       policyChangeRequest: { policyNumber: policyNumber ?? null, effectiveDate: effectiveDate ?? null },

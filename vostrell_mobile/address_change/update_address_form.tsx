@@ -10,12 +10,12 @@ import { PolicyAddress } from '../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { AddressNotice } from './address_notice';
 import { steps } from './steps';
-import { SubmitAddressChangeEvent, UpdateAddressBloc } from './update_address_bloc';
+import { RateAddressChange, UpdateAddressBloc } from './update_address_bloc';
 import { actionCaptured } from './update_address_summary';
 
 const namePrefix = 'update-address';
 
-export function PolicyDetailsUpdateAddress({ details }: { details: AutoPolicyDetails }) {
+export function UpdateAddressForm({ details }: { details: AutoPolicyDetails }) {
   const send = useSend(useBloc(UpdateAddressBloc));
   const { policyNumber, policyAddress } = details.policySummary ?? {};
   const oldAddress = policyAddress?.copyWith({ postalCode: policyAddress.postalCode?.slice(0, 5) });
@@ -28,7 +28,7 @@ export function PolicyDetailsUpdateAddress({ details }: { details: AutoPolicyDet
 
   const goOn = async (values: Record<string, string>) => {
     const newAddress = new PolicyAddress(enteredAddress(values, namePrefix));
-    const rated = await send(new SubmitAddressChangeEvent(newAddress, { policyNumber, effectiveDate }), { onFailure });
+    const rated = await send(new RateAddressChange(newAddress, { policyNumber, effectiveDate }), { onFailure });
     steps.open('/updateAddressSummary', {
       policyNumber,
       oldAddress,

@@ -8,7 +8,7 @@ import type { ManageCoverages } from './coverages/manage_coverages';
 import { ViewManageCoverages } from './coverages/view_manage_coverages';
 import { ViewManageCoveragesBloc } from './coverages/view_manage_coverages_bloc';
 import { DiscountsDetails } from './discounts/discounts_details';
-import { type DocumentDetailsArguments, PolicyDocumentsList } from './documents/policy_documents_list';
+import { type DocumentsListArguments, PolicyDocumentsList } from './documents/policy_documents_list';
 import { PolicyDetails } from './policy_details';
 import { PropertyPolicyDetails } from './property_policy_details';
 import { RetirementPlanDetailsBloc } from './retirement/retirement_plan_details_bloc';
@@ -24,7 +24,7 @@ interface PolicyDetailsRoutes {
   '/confirmSubmitCoverages': Route<'policies', RatedCoverages>;
   '/vehicleDetails': Route<'policies', VehicleDetailsArguments>;
   '/discountDetails': Route<'policies', { name: string }>;
-  '/policyDetailsDocumentsList': Route<'policies', DocumentDetailsArguments>;
+  '/policyDetailsDocumentsList': Route<'policies', DocumentsListArguments>;
 }
 declare module '../../base/routes' {
   interface Routes extends PolicyDetailsRoutes {}

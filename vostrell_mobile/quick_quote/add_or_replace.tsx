@@ -13,7 +13,7 @@ import type { Placement, QuotedPolicy } from './quoted_policy';
 
 type Change = 'ADD_VEHICLE' | 'REPLACE_VEHICLE';
 
-const field = 'qqt_change';
+const field = 'addOrReplace';
 const options: VLRadioOption<Change>[] = [
   { value: 'ADD_VEHICLE', label: 'Add', icon: 'add', color: VLColors.greenAccent },
   { value: 'REPLACE_VEHICLE', label: 'Replace', icon: 'refresh', color: VLColors.greenAccent },

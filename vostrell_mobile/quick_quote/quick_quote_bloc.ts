@@ -14,17 +14,17 @@ import type { Placement, QuickQuoteArguments } from './quoted_policy';
 import { reportQuote } from './report_quote';
 
 /** The vehicle to be priced; it has a VIN only if it was found by it. */
-export type QuickQuoteData = Pick<Partial<NewVehicle>, 'vin' | 'year' | 'make' | 'model'>;
+export type QuotedVehicle = Pick<Partial<NewVehicle>, 'vin' | 'year' | 'make' | 'model'>;
 
 export class RateQuickQuote {
   constructor(
     readonly placement: Placement,
-    readonly vehicle: QuickQuoteData,
+    readonly vehicle: QuotedVehicle,
   ) {}
 }
 
 export interface Quote extends Placement {
-  vehicle: QuickQuoteData;
+  vehicle: QuotedVehicle;
   premium?: PolicyChangePremium;
 }
 
@@ -76,7 +76,7 @@ export class QuickQuoteBloc extends Bloc<RateQuickQuote, QuickQuoteState> {
       yield { policyChangeId };
 
       reportQuote(vehicle.vin ? 'quickQuoteVIN' : 'quickQuoteNoVIN', { sessionId });
-      const rated = await VehicleChangesProvider.fetchVehicleCompositeData(policyChangeId, {
+      const rated = await VehicleChangesProvider.addOrReplaceVehicle(policyChangeId, {
         vehicle: new NewVehicle({ ...vehicle, ...assumed, state: agreement.issuingState }),
         replaceVehicleId: placement.replaced?.vehicleId,
         isQuickQuote: true,

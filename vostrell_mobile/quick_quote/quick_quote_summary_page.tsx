@@ -11,7 +11,7 @@ import type { AmountCurrency } from '../services/billing/amount_currency';
 import { CheckCostChange } from '../services/policies/cost_change';
 import { goBackTo } from '../services/session';
 import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
-import type { QuickQuoteBloc, QuickQuoteData, Quote } from './quick_quote_bloc';
+import type { QuickQuoteBloc, QuotedVehicle, Quote } from './quick_quote_bloc';
 
 export interface QuoteInFlow {
   flow: QuickQuoteBloc;
@@ -73,7 +73,7 @@ export function QuickQuoteSummaryPage({ flow, quote: { policy, replaced, vehicle
 const monthly = (premium: AmountCurrency | undefined) =>
   premium?.amount === undefined ? '$' : `$${premium.amount.toFixed(2)} per month`;
 
-const described = ({ year, make, model }: QuickQuoteData | VehicleTrailerCovered) =>
+const described = ({ year, make, model }: QuotedVehicle | VehicleTrailerCovered) =>
   vehicleText({ year, fullMake: make, model });
 
 const Premium = ({ label, text, hasIncreased }: { label: string; text: string; hasIncreased?: boolean }) => (

@@ -7,13 +7,13 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 import { cancelWizard } from '../common/elements/cancel_wizard';
 import { WizardPage } from '../common/pages/wizard_page';
 import { useSend } from '../common/use_send';
-import { GetVinDetails, VinBloc, type VinState, vinLength } from '../common/vin/vin_bloc';
+import { VinTextChanged, VinBloc, type VinState, vinLength } from '../common/vin/vin_bloc';
 import { findsVehicle } from '../common/vin/vin_field';
 import { sessionId } from '../globals';
 import { AddOrReplace } from './add_or_replace';
 import { type EntryView, NewVehicleDetails } from './new_vehicle/new_vehicle_details';
 import { VehicleChoiceBloc, type VehicleChoiceState } from './new_vehicle/vehicle_choice_bloc';
-import { QuickQuoteBloc, type QuickQuoteData, RateQuickQuote } from './quick_quote_bloc';
+import { QuickQuoteBloc, type QuotedVehicle, RateQuickQuote } from './quick_quote_bloc';
 import { type Placement, type QuotedPolicy, policiesOf } from './quoted_policy';
 import { reportQuote } from './report_quote';
 import { steps } from './steps';
@@ -25,16 +25,16 @@ export function QuickQuoteVehicle() {
   const choices = useBloc(VehicleChoiceBloc);
   const send = useSend(flow);
   const [placement, setPlacement] = useState<Placement>();
-  const [view, setView] = useState<EntryView>('VIN_FIELD');
+  const [view, setView] = useState<EntryView>('byVin');
   const policies = policiesOf(flow.start);
 
   async function rate({ vin }: { vin: string }) {
     if (!placement) return;
-    if (view === 'VIN_FIELD' && lookUp.state.lookUp === 'outage') {
-      lookUp.add(new GetVinDetails(vin.trim()));
+    if (view === 'byVin' && lookUp.state.lookUp === 'outage') {
+      lookUp.add(new VinTextChanged(vin.trim()));
       if (!(await findsVehicle(lookUp))) return;
     }
-    const entry = view === 'VIN_FIELD' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);
+    const entry = view === 'byVin' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);
     if ('problem' in entry) return showAlert({ message: entry.problem });
 
     const { quote } = await send(new RateQuickQuote(placement, entry));
@@ -60,7 +60,7 @@ export function QuickQuoteVehicle() {
   );
 }
 
-type Entry = QuickQuoteData | { problem: string };
+type Entry = QuotedVehicle | { problem: string };
 
 function foundByVin({ vehicle }: VinState, policies: readonly QuotedPolicy[]): Entry {
   if (vehicle?.vin?.length !== vinLength) return { problem: 'Please enter a valid VIN.' };

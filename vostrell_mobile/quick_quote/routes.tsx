@@ -1,7 +1,7 @@
 import { BlocProvider } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { VinBloc } from '../common/vin/vin_bloc';
-import { FetchVehicleYearsEvent, VehicleChoiceBloc } from './new_vehicle/vehicle_choice_bloc';
+import { LoadVehicleYears, VehicleChoiceBloc } from './new_vehicle/vehicle_choice_bloc';
 import { QuickQuoteBloc } from './quick_quote_bloc';
 import { QuickQuoteSummaryPage, type QuoteInFlow } from './quick_quote_summary_page';
 import { QuickQuoteVehicle } from './quick_quote_vehicle';
@@ -22,7 +22,7 @@ export const quickQuoteRoutes: RouteTables<QuickQuoteRoutes> = {
         holders={[
           [QuickQuoteBloc, () => new QuickQuoteBloc(start)],
           [VinBloc, () => new VinBloc()],
-          [VehicleChoiceBloc, () => new VehicleChoiceBloc().add(new FetchVehicleYearsEvent())],
+          [VehicleChoiceBloc, () => new VehicleChoiceBloc().add(new LoadVehicleYears())],
         ]}
       >
         <QuickQuoteVehicle />

@@ -5,8 +5,8 @@ import { VinBloc } from '../common/vin/vin_bloc';
 import { AddReplaceVehicleBloc } from './add_replace/add_replace_vehicle_bloc';
 import { AddReplaceVin } from './add_replace/add_replace_vin';
 import { AddReplaceVehicleDamage } from './add_replace/damage_page';
-import { AddReplaceVehicleAddlInt, AddReplaceVehicleAddlIntForm } from './add_replace/loan_or_lease_pages';
-import { AddReplaceVehicleGarage, AddReplaceVehicleRegdOwner } from './add_replace/owner_and_garage_pages';
+import { AddReplaceVehicleLoanOrLease, AddReplaceVehicleHolders } from './add_replace/loan_or_lease_pages';
+import { AddReplaceVehicleGarage, AddReplaceVehicleOwner } from './add_replace/owner_and_garage_pages';
 import { AddReplaceVehicleReview, type RatedInFlow } from './add_replace/review_page';
 import { AddReplaceVehicleUsage } from './add_replace/usage_page';
 import { AssignmentBloc } from './assignment/assignment_bloc';
@@ -21,13 +21,13 @@ import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
 import { UpdateVehicleCustomizations } from './edit/customizations_page';
 import { UpdateVehicleAddGaragingAddress, UpdateVehicleDateAndLocationForm } from './edit/date_and_garage_pages';
-import { type HoldersInFlow, UpdateVehicleEditLoanLease, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
+import { type HoldersInFlow, UpdateVehicleHolders, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
 import { UpdateVehicleBloc } from './edit/update_vehicle_bloc';
-import { ManageVehicles } from './quick_link/manage_vehicles';
-import { ManageVehiclesBloc } from './quick_link/manage_vehicles_bloc';
+import { ManageVehicles } from './manage_vehicles/manage_vehicles';
+import { ManageVehiclesBloc } from './manage_vehicles/manage_vehicles_bloc';
 import { ConfirmVehicleRemove, type RatedRemoval } from './remove/confirm_vehicle_remove';
+import { RemoveVehicle } from './remove/remove_vehicle';
 import { RemoveVehicleBloc } from './remove/remove_vehicle_bloc';
-import { RemoveVehicleReview } from './remove/remove_vehicle_review';
 import type { PolicyToChange, VehiclePolicies, VehicleToChange } from './start_change';
 
 interface VehicleChangesRoutes {
@@ -89,11 +89,11 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
 
     AddReplaceVin: addOrReplace,
     '/addReplaceVin': addOrReplace,
-    AddReplaceVehicleAddlInt: flow => <AddReplaceVehicleAddlInt flow={flow} />,
-    AddReplaceVehicleAddlIntForm: flow => <AddReplaceVehicleAddlIntForm flow={flow} />,
+    AddReplaceVehicleAddlInt: flow => <AddReplaceVehicleLoanOrLease flow={flow} />,
+    AddReplaceVehicleAddlIntForm: flow => <AddReplaceVehicleHolders flow={flow} />,
     AddReplaceVehicleUsage: flow => <AddReplaceVehicleUsage flow={flow} />,
     AddReplaceVehicleDamage: flow => <AddReplaceVehicleDamage flow={flow} />,
-    AddReplaceVehicleRegdOwner: flow => <AddReplaceVehicleRegdOwner flow={flow} />,
+    AddReplaceVehicleRegdOwner: flow => <AddReplaceVehicleOwner flow={flow} />,
     AddReplaceVehicleGarage: flow => <AddReplaceVehicleGarage flow={flow} />,
     AddReplaceVehicleReview: review => <AddReplaceVehicleReview {...review} />,
 
@@ -105,12 +105,12 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
     '/updateVehicleAddGaragingAddress': flow => <UpdateVehicleAddGaragingAddress flow={flow} />,
     '/updateVehicleCustomizations': flow => <UpdateVehicleCustomizations flow={flow} />,
     '/updateVehicleLoanLease': flow => <UpdateVehicleLoanLease flow={flow} />,
-    '/updateVehicleEditLoanLease': holders => <UpdateVehicleEditLoanLease {...holders} />,
+    '/updateVehicleEditLoanLease': holders => <UpdateVehicleHolders {...holders} />,
     '/updateVehicleConfirmSubmit': flow => <UpdateVehicleConfirmSubmit flow={flow} />,
 
     RemoveVehicleReview: start => (
       <BlocProvider holders={[[RemoveVehicleBloc, () => new RemoveVehicleBloc(start)]]}>
-        <RemoveVehicleReview {...start} />
+        <RemoveVehicle {...start} />
       </BlocProvider>
     ),
     ConfirmRemoveVehicle: removal => <ConfirmVehicleRemove {...removal} />,

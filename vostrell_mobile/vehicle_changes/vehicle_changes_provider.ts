@@ -31,7 +31,7 @@ type ChangeId = string | undefined;
  * have to be assigned first.
  */
 export const VehicleChangesProvider = {
-  async fetchVehicleCompositeData(policyChangeId: ChangeId, request: VehicleChangeRequest) {
+  async addOrReplaceVehicle(policyChangeId: ChangeId, request: VehicleChangeRequest) {
     const { vehicle, replaceVehicleId, isQuickQuote } = request;
     const answer = await ApiProvider.post({
       ...ratingCall(path`policy-changes/${policyChangeId}/vehicles`),
@@ -52,7 +52,7 @@ export const VehicleChangesProvider = {
     return VehiclesCovered.fromJson(answer);
   },
 
-  async updateRateVehicle(policyChangeId: ChangeId, vehicle: VehiclesCovered, body: { includeCustomization: boolean }) {
+  async updateVehicle(policyChangeId: ChangeId, vehicle: VehiclesCovered, body: { includeCustomization: boolean }) {
     const answer = await ApiProvider.put({
       ...ratingCall(path`policy-changes/${policyChangeId}/vehicles`),
       headers: HeadersProvider.getPoliciesRequestHeaders(),

@@ -1,6 +1,6 @@
 import { Vehicle } from '../../services/vehicles/vehicle';
 import { VehicleCatalogue } from '../../services/vehicles/vehicle_catalogue';
-import { GetVinDetails, VinBloc } from './vin_bloc';
+import { VinTextChanged, VinBloc } from './vin_bloc';
 
 const [first, second] = ['2HGFE2F59NH512846', 'JM1NDAD76P0553107'];
 const getVinDetails = jest.spyOn(VehicleCatalogue, 'getVinDetails');
@@ -15,7 +15,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function type(text: string, thenWait: number) {
-  bloc.add(new GetVinDetails(text));
+  bloc.add(new VinTextChanged(text));
   await jest.advanceTimersByTimeAsync(thenWait);
 }
 

@@ -7,8 +7,7 @@ import { normalizeVin } from '../../services/vehicles/vin';
 
 export const vinLength = 17;
 
-/** The text of the VIN field has changed. */
-export class GetVinDetails {
+export class VinTextChanged {
   constructor(readonly vin: string) {}
 }
 
@@ -21,7 +20,7 @@ export class VinState {
 }
 
 /** Looks a VIN up in the catalogue as soon as it is long enough and the customer pauses. */
-export class VinBloc extends Bloc<GetVinDetails, VinState> {
+export class VinBloc extends Bloc<VinTextChanged, VinState> {
   get initialState() {
     return new VinState('none');
   }
@@ -38,7 +37,10 @@ export class VinBloc extends Bloc<GetVinDetails, VinState> {
   }
 
   /** Each text drops the look-up of the one before, whether that still waits or is at work. */
-  protected transformEvents(events: Observable<GetVinDetails>, handle: (event: GetVinDetails) => Observable<VinState>) {
+  protected transformEvents(
+    events: Observable<VinTextChanged>,
+    handle: (event: VinTextChanged) => Observable<VinState>,
+  ) {
     return events.pipe(
       switchMap(event =>
         event.vin.length < vinLength
@@ -51,7 +53,7 @@ export class VinBloc extends Bloc<GetVinDetails, VinState> {
     );
   }
 
-  async *mapEventToState({ vin }: GetVinDetails) {
+  async *mapEventToState({ vin }: VinTextChanged) {
     try {
       yield new VinState('found', await VehicleCatalogue.getVinDetails(normalizeVin(vin)));
     } catch (error) {

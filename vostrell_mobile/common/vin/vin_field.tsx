@@ -10,7 +10,7 @@ import { TextBox } from '../../../vostrell_ui/forms/text_input';
 import { LinearProgress } from '../../../vostrell_ui/notices/linear_progress';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import { type ScanFailure, scanVin } from './scan_vin';
-import { GetVinDetails, VinBloc } from './vin_bloc';
+import { VinTextChanged, VinBloc } from './vin_bloc';
 
 export type VinFailure = ScanFailure | 'notFound' | 'outage';
 
@@ -30,7 +30,7 @@ export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldPr
   const field = useVLFormField<string>({
     ...props,
     onChanged(text) {
-      bloc.add(new GetVinDetails(text?.trim() ?? ''));
+      bloc.add(new VinTextChanged(text?.trim() ?? ''));
       onChanged?.(text);
     },
   });

@@ -34,7 +34,7 @@ export function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoveragePro
   const change = useBlocState(bloc);
   const { canManageCoverages, policySummary } = bloc.policy;
   const { name = '', monthlyCoverageAmount: cost = '--', terms } = coverage;
-  const rated = change.updatedCoverages.get(coverage.key);
+  const rated = change.ratedCoverages.get(coverage.key);
   return (
     <CoveragesFrame
       pageTitle="Change coverage"
@@ -87,13 +87,13 @@ export function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoveragePro
 
 function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) {
   const details = useBloc(PolicyDetailsBloc);
-  const { updatedCoverages, userChangedCoverages, isInDoubt } = useBlocState(bloc);
+  const { ratedCoverages, chosenCoverages, isInDoubt } = useBlocState(bloc);
   const send = useSend(bloc);
   const form = useVLForm<{ value?: string }>();
   const options = coverage.terms
     .filter(({ editable }) => editable)
     .flatMap(({ options }) => options.map(({ value, description }) => ({ value, label: description })));
-  const latest = updatedCoverages.get(coverage.key) ?? userChangedCoverages.get(coverage.key) ?? coverage;
+  const latest = ratedCoverages.get(coverage.key) ?? chosenCoverages.get(coverage.key) ?? coverage;
   const wanted = latest.selectedValue.at(0)?.value;
   const selected = options.find(({ value }) => value === wanted)?.value;
 

@@ -29,8 +29,8 @@ const costOf = (coverage: Coverage | undefined) => coverage?.coverageCost.at(0)?
 
 /** Bold is what the change has touched: the customer's choice, and a cost that has moved. */
 function CoverageRow({ listed, change, onOpen }: Rows & { listed: Coverage }) {
-  const rated = change.updatedCoverages.get(listed.key);
-  const isChosen = change.userChangedCoverages.has(listed.key);
+  const rated = change.ratedCoverages.get(listed.key);
+  const isChosen = change.chosenCoverages.has(listed.key);
   const hasNewCost = !!rated?.coverageCost.length && costOf(rated) !== costOf(listed);
   const shown = rated && (isChosen || hasNewCost) ? rated : listed;
   const fontWeight = isChosen ? '700' : undefined;

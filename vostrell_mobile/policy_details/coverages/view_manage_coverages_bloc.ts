@@ -23,9 +23,9 @@ type Coverages = ReadonlyMap<string, Coverage>;
 export interface ViewManageCoveragesState extends PendingChange {
   readonly changeEffectiveDate?: string;
   /** What the customer has chosen so far; a choice that could not be rated is not among it. */
-  readonly userChangedCoverages: Coverages;
+  readonly chosenCoverages: Coverages;
   /** All coverages as they were rated last. */
-  readonly updatedCoverages: Coverages;
+  readonly ratedCoverages: Coverages;
   readonly premium?: PolicyChangePremium;
   /** The last choice failed. Nobody knows what the service holds, so nothing may be submitted. */
   readonly isInDoubt?: boolean;
@@ -45,7 +45,7 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
 
   get initialState(): ViewManageCoveragesState {
     const { policyNumber } = this.policy.policySummary ?? {};
-    return { policyNumber, userChangedCoverages: new Map(), updatedCoverages: new Map() };
+    return { policyNumber, chosenCoverages: new Map(), ratedCoverages: new Map() };
   }
 
   async *mapEventToState({ coverage, value, effectiveDate }: UpdateCoverages) {
@@ -56,10 +56,10 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
         const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
         change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
       }
-      const userChangedCoverages = new Map(change.userChangedCoverages).set(coverage.key, choice(coverage, value));
-      const { coverages, premium } = priced(await updateCoverages(change, [...userChangedCoverages.values()]));
-      const updatedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
-      yield { ...change, userChangedCoverages, updatedCoverages, premium, isInDoubt: false };
+      const chosenCoverages = new Map(change.chosenCoverages).set(coverage.key, choice(coverage, value));
+      const { coverages, premium } = priced(await updateCoverages(change, [...chosenCoverages.values()]));
+      const ratedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
+      yield { ...change, chosenCoverages, ratedCoverages, premium, isInDoubt: false };
     } catch (error) {
       yield { ...change, isInDoubt: true };
       yield new Failure(coveragesUnavailable, error);

@@ -8,7 +8,7 @@ import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
 import { DetailsFrame } from '../details_frame';
 import { Divided, LinkRow } from '../tile_elements';
 
-export interface DocumentDetailsArguments {
+export interface DocumentsListArguments {
   documentGroup: DocumentGroup;
   isPropertyPolicy?: boolean;
   agreementNumber: string | undefined;
@@ -20,7 +20,7 @@ const actionOfGroup = new Map([
   [declarations, 'Policy Declarations'],
 ]);
 
-export function PolicyDocumentsList({ documentGroup, isPropertyPolicy, agreementNumber }: DocumentDetailsArguments) {
+export function PolicyDocumentsList({ documentGroup, isPropertyPolicy, agreementNumber }: DocumentsListArguments) {
   const { groupTitle = '', documents } = documentGroup;
   const prefix = isPropertyPolicy && groupTitle === declarations ? 'Property ' : '';
 

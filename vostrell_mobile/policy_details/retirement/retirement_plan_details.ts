@@ -15,7 +15,7 @@ export class BalanceDetails extends Model({
 class Contributions extends Model({ preTaxContribution: text, rothContribution: text }) {}
 
 /** The rate of return of one period, in percent. */
-export class RpTabData extends Model({ gainLoss: number, dateStart: text, dateEnd: text }) {}
+export class PeriodReturn extends Model({ gainLoss: number, dateStart: text, dateEnd: text }) {}
 
 export class AssetBreakdown extends Model({ assetClass: text, fundName: text, percentageOfTotalBalance: number }) {}
 
@@ -29,6 +29,6 @@ export class RetirementPlanDetails extends Model({
   displayVestedBalance: flag,
   contributions: object(() => Contributions),
   /** The year to date, then the last year. */
-  rorTabs: required(list(object(() => RpTabData))),
+  rorTabs: required(list(object(() => PeriodReturn))),
   assetBreakdown: required(list(object(() => AssetBreakdown))),
 }) {}

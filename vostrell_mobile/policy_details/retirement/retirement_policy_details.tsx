@@ -11,9 +11,9 @@ import { DetailsFrame } from '../details_frame';
 import { ButtonRow, Divided, Line } from '../tile_elements';
 import { type Item, balanceItems, hasBalanceDetails } from './balance_items';
 import { InvestmentsSection } from './investments_section';
+import { RateOfReturnSection } from './rate_of_return_section';
 import type { RetirementPlanDetails } from './retirement_plan_details';
 import { RetirementPlanDetailsBloc, RetirementPlanDetailsLoadData } from './retirement_plan_details_bloc';
-import { RORSection } from './ror_section';
 import { AccountItem, Section } from './section';
 
 /** The page of one retirement plan. */
@@ -52,7 +52,7 @@ function Plan({ plan }: { plan: RetirementPlanDetails }) {
             <AccountItems items={contributions} />
           </Section>
         )}
-        <RORSection rorTabs={plan.rorTabs} />
+        <RateOfReturnSection returns={plan.rorTabs} />
         {plan.assetBreakdown.length > 0 && <InvestmentsSection assets={plan.assetBreakdown} />}
       </Divided>
       <ButtonRow isCentered>

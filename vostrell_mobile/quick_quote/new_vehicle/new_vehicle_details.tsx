@@ -18,7 +18,7 @@ import { reportQuote } from '../report_quote';
 import { VehicleChoiceBloc } from './vehicle_choice_bloc';
 import { VehiclePickers } from './vehicle_pickers';
 
-export type EntryView = 'VIN_FIELD' | 'VEHICLE_YMM_FIELDS';
+export type EntryView = 'byVin' | 'byYearMakeModel';
 
 const noMatch = 'Could not find a match for that VIN. Please enter year, make, and model.';
 const messages: Record<VinFailure, string> = {
@@ -49,7 +49,7 @@ export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggl
   function onFailure(failure: VinFailure) {
     reportMiss();
     if (failure === 'scanFailed') form.setFieldValue('vin', '');
-    if (failure === 'scanFailed' || failure === 'notFound') onToggle('VEHICLE_YMM_FIELDS');
+    if (failure === 'scanFailed' || failure === 'notFound') onToggle('byYearMakeModel');
     void showAlert({ message: messages[failure], confirmText: 'Continue' });
   }
 
@@ -59,17 +59,17 @@ export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggl
         <Icon name="car" size={28} color={VLColors.blue} />
         <Copy text="New vehicle details" role="heading" color={VLColors.black} fontSize={22} />
       </View>
-      {view === 'VIN_FIELD' ? (
+      {view === 'byVin' ? (
         <>
           <Label labelText="Enter the Vehicle Identification Number" isOptional={false} margin={0}>
             <VinField name="vin" onChanged={text => text || reportMiss()} onFound={onFound} onFailure={onFailure} />
           </Label>
-          <VLOutlineButton text="No VIN?" onPressed={() => onToggle('VEHICLE_YMM_FIELDS')} />
+          <VLOutlineButton text="No VIN?" onPressed={() => onToggle('byYearMakeModel')} />
           {found && <FoundVehicle vehicle={found} />}
         </>
       ) : (
         <>
-          <VLOutlineButton text="Have VIN?" onPressed={() => onToggle('VIN_FIELD')} />
+          <VLOutlineButton text="Have VIN?" onPressed={() => onToggle('byVin')} />
           <View>
             <Copy text="Enter the year, make, and model" color={VLColors.blue} fontSize={20} fontWeight="600" />
             <VehiclePickers />

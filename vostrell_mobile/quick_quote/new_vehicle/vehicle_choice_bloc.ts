@@ -2,19 +2,19 @@ import { Bloc } from '../../../base/bloc';
 import { type Observable, switchMap } from '../../../base/rx';
 import { VehicleCatalogue, type VehicleMake } from '../../services/vehicles/vehicle_catalogue';
 
-export class FetchVehicleYearsEvent {
-  readonly kind = 'FetchVehicleYearsEvent';
+export class LoadVehicleYears {
+  readonly kind = 'LoadVehicleYears';
 }
-export class FetchVehicleMakesEvent {
+export class ChooseYear {
   constructor(readonly year: string) {}
 }
-export class FetchVehicleModelsEvent {
+export class ChooseMake {
   constructor(readonly make: VehicleMake) {}
 }
-export class SetVehicleModel {
+export class ChooseModel {
   constructor(readonly model: string) {}
 }
-type VehicleChoiceEvent = FetchVehicleYearsEvent | FetchVehicleMakesEvent | FetchVehicleModelsEvent | SetVehicleModel;
+type VehicleChoiceEvent = LoadVehicleYears | ChooseYear | ChooseMake | ChooseModel;
 
 /** Each choice with what there is to choose from. A list that is missing behind a choice is still loading. */
 export interface VehicleChoiceState {
@@ -50,13 +50,13 @@ export class VehicleChoiceBloc extends Bloc<VehicleChoiceEvent, VehicleChoiceSta
 
   async *mapEventToState(event: VehicleChoiceEvent): AsyncGenerator<VehicleChoiceState> {
     const { years, year, makes } = this.state;
-    if (event instanceof FetchVehicleYearsEvent) {
+    if (event instanceof LoadVehicleYears) {
       yield { ...this.state, years: (await filled(VehicleCatalogue.getVehicleYears())) ?? years };
-    } else if (event instanceof FetchVehicleMakesEvent) {
+    } else if (event instanceof ChooseYear) {
       yield { years, year: event.year };
       const makes = await filled(VehicleCatalogue.getVehicleMakes(event.year));
       yield makes ? { ...this.state, makes } : { years, hasFailed: true };
-    } else if (event instanceof FetchVehicleModelsEvent) {
+    } else if (event instanceof ChooseMake) {
       yield { years, year, makes, make: event.make };
       const models = await filled(VehicleCatalogue.getVehicleModels({ year, make: event.make.make }));
       yield models ? { ...this.state, models } : { years, year, makes, hasFailed: true };

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { BlocProvider } from '../../../base/bloc_react';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, press, see } from '../../testing/open_page';
-import { FetchVehicleYearsEvent, VehicleChoiceBloc } from './vehicle_choice_bloc';
+import { LoadVehicleYears, VehicleChoiceBloc } from './vehicle_choice_bloc';
 import { VehiclePickers } from './vehicle_pickers';
 
 const thisYear = String(new Date().getFullYear());
@@ -17,7 +17,7 @@ async function open() {
     </BlocProvider>
   );
   await openPage({ name: 'pickers', screen: 'Pickers', build });
-  await bloc.submit(new FetchVehicleYearsEvent());
+  await bloc.submit(new LoadVehicleYears());
   return bloc;
 }
 

@@ -6,12 +6,7 @@ import { SearchableListSelector } from '../../../vostrell_ui/selectors/list_sele
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { VehicleMake } from '../../services/vehicles/vehicle_catalogue';
-import {
-  FetchVehicleMakesEvent,
-  FetchVehicleModelsEvent,
-  SetVehicleModel,
-  VehicleChoiceBloc,
-} from './vehicle_choice_bloc';
+import { ChooseYear, ChooseMake, ChooseModel, VehicleChoiceBloc } from './vehicle_choice_bloc';
 
 const nameOf = ({ make = '', makeDescription = make }: VehicleMake) => makeDescription;
 
@@ -28,18 +23,18 @@ export function VehiclePickers() {
         what="year"
         items={[...years].reverse()}
         chosen={year}
-        onSelected={year => bloc.add(new FetchVehicleMakesEvent(year))}
+        onSelected={year => bloc.add(new ChooseYear(year))}
       />
       {year && (
         <Picker
           what="make"
           items={makes?.map(nameOf)}
           chosen={make && nameOf(make)}
-          onSelected={name => bloc.add(new FetchVehicleModelsEvent(makes!.find(make => nameOf(make) === name)!))}
+          onSelected={name => bloc.add(new ChooseMake(makes!.find(make => nameOf(make) === name)!))}
         />
       )}
       {make && (
-        <Picker what="model" items={models} chosen={model} onSelected={model => bloc.add(new SetVehicleModel(model))} />
+        <Picker what="model" items={models} chosen={model} onSelected={model => bloc.add(new ChooseModel(model))} />
       )}
     </View>
   );

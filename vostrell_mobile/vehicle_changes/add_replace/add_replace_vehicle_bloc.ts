@@ -23,10 +23,10 @@ export class SaveVehicleAnswers {
 export class SaveLoanOrLease {
   constructor(readonly loanOrLease: LoanOrLease) {}
 }
-export class SubmitVehicleChangeEvent {
-  readonly kind = 'SubmitVehicleChangeEvent';
+export class RateNewVehicle {
+  readonly kind = 'RateNewVehicle';
 }
-type AddReplaceVehicleEvent = OpenChangeForVehicle | SaveVehicleAnswers | SaveLoanOrLease | SubmitVehicleChangeEvent;
+type AddReplaceVehicleEvent = OpenChangeForVehicle | SaveVehicleAnswers | SaveLoanOrLease | RateNewVehicle;
 
 interface AddReplaceVehicleState extends VehicleChangeState {
   readonly vehicle: NewVehicle;
@@ -74,7 +74,7 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     const { change, vehicle } = this.state;
     try {
       const request = { vehicle, replaceVehicleId: this.start.vehicle?.vehicleId };
-      const rated = await VehicleChangesProvider.fetchVehicleCompositeData(change.policyChangeId, request);
+      const rated = await VehicleChangesProvider.addOrReplaceVehicle(change.policyChangeId, request);
       yield { ...this.state, rated };
     } catch (error) {
       yield new Failure(generalMessage, error);

@@ -13,7 +13,7 @@ import {
 import { SaveLoanOrLease, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
 import { type InFlow, StepPage } from './step_page';
 
-export function AddReplaceVehicleAddlInt({ flow }: InFlow) {
+export function AddReplaceVehicleLoanOrLease({ flow }: InFlow) {
   const form = useVLForm<{ answer: LoanOrLease }>();
   return (
     <StepPage
@@ -33,7 +33,7 @@ const introductions = {
   lessor: 'Please enter the lease holder information below.',
 };
 
-export function AddReplaceVehicleAddlIntForm({ flow }: InFlow) {
+export function AddReplaceVehicleHolders({ flow }: InFlow) {
   const kinds = useBlocState(flow, ({ loanOrLease }) => holdersFor[loanOrLease]);
   const save = (values: HolderValues) =>
     new SaveVehicleAnswers({

@@ -8,7 +8,7 @@ import { GarageQuestion } from '../questions/garage_question';
 import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
 import { type InFlow, StepPage } from './step_page';
 
-export function AddReplaceVehicleRegdOwner({ flow }: InFlow) {
+export function AddReplaceVehicleOwner({ flow }: InFlow) {
   const form = useVLForm<{ driverId?: number }>();
   const drivers = flow.start.details.drivers.map(({ driverId, driverFullName }) => ({
     value: driverId,

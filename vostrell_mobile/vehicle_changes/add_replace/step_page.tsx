@@ -13,7 +13,7 @@ import {
   type AddReplaceVehicleBloc,
   type SaveLoanOrLease,
   type SaveVehicleAnswers,
-  SubmitVehicleChangeEvent,
+  RateNewVehicle,
 } from './add_replace_vehicle_bloc';
 import type { NewVehicle } from './new_vehicle';
 import { type Question, nextStep } from './next_step';
@@ -56,7 +56,7 @@ export function StepPage<Values>({ flow, step, progress, form, save, children }:
   };
 
   const rate = async () => {
-    const state = await send(new SubmitVehicleChangeEvent(), { onFailure });
+    const state = await send(new RateNewVehicle(), { onFailure });
     const rated = state.rated!;
     const vehicle = rated.vehicle ?? asEntered(state.vehicle);
     if (rated.driversByChangeId) {

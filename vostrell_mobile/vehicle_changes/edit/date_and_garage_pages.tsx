@@ -15,7 +15,7 @@ import { GarageQuestion } from '../questions/garage_question';
 import type { VehicleToChange } from '../start_change';
 import { EditPage, type InFlow, showEditFailure } from './edit_page';
 import { steps } from './steps';
-import { AddNewGarageLocation, CreatePolicyChangeAndGetVehicle, UpdateVehicleBloc } from './update_vehicle_bloc';
+import { AddNewGarageLocation, StartEdits, UpdateVehicleBloc } from './update_vehicle_bloc';
 
 interface Values {
   effectiveDate: string;
@@ -30,7 +30,7 @@ export function UpdateVehicleDateAndLocationForm(start: VehicleToChange) {
   const { details, vehicle } = start;
 
   const goOn = async ({ effectiveDate, garage }: Values) => {
-    await send(new CreatePolicyChangeAndGetVehicle(DateFormatter.toYYYYMMDD(effectiveDate)), {
+    await send(new StartEdits(DateFormatter.toYYYYMMDD(effectiveDate)), {
       onFailure: showEditFailure,
     });
     steps.open(garage === 'new' ? '/updateVehicleAddGaragingAddress' : '/updateVehicleCustomizations', flow);

@@ -20,7 +20,7 @@ import {
 } from '../questions/loan_or_lease';
 import { EditPage, type InFlow, showEditFailure, updatedVehicleText } from './edit_page';
 import { steps } from './steps';
-import { UpdateRateVehicle, type UpdateVehicleBloc } from './update_vehicle_bloc';
+import { RateEdits, type UpdateVehicleBloc } from './update_vehicle_bloc';
 
 const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
 
@@ -41,7 +41,7 @@ function useRating(flow: UpdateVehicleBloc) {
     void showEditFailure(failure);
   };
   return async (holders?: readonly AdditionalInterest[]) => {
-    await send(new UpdateRateVehicle(holders), { onFailure });
+    await send(new RateEdits(holders), { onFailure });
     steps.open('/updateVehicleConfirmSubmit', flow);
   };
 }
@@ -82,7 +82,7 @@ export interface HoldersInFlow extends InFlow {
 }
 
 /** The holders entered here replace all that are on record. */
-export function UpdateVehicleEditLoanLease({ flow, kinds }: HoldersInFlow) {
+export function UpdateVehicleHolders({ flow, kinds }: HoldersInFlow) {
   const holders = useHoldersOnRecord(flow);
   const rate = useRating(flow);
   return (

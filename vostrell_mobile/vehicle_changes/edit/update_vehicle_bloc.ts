@@ -20,7 +20,7 @@ const failures = {
 const messageOf = (error: unknown, failure: string) => (isOutage(error) ? generalMessage : failure);
 
 /** Starts the edits anew, from the vehicle as it is on record. */
-export class CreatePolicyChangeAndGetVehicle {
+export class StartEdits {
   constructor(readonly effectiveDate: string | undefined) {}
 }
 export class AddNewGarageLocation {
@@ -29,12 +29,11 @@ export class AddNewGarageLocation {
 export class SaveCustomization {
   constructor(readonly customization: Customization) {}
 }
-export class UpdateRateVehicle {
+export class RateEdits {
   /** Without them the vehicle keeps the holders that are on record. */
   constructor(readonly additionalInterests: readonly AdditionalInterest[] | undefined) {}
 }
-type UpdateVehicleEvent =
-  CreatePolicyChangeAndGetVehicle | AddNewGarageLocation | SaveCustomization | UpdateRateVehicle;
+type UpdateVehicleEvent = StartEdits | AddNewGarageLocation | SaveCustomization | RateEdits;
 
 interface UpdateVehicleState extends VehicleChangeState {
   /** As it is on record. */
@@ -51,7 +50,7 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
   }
 
   async *mapEventToState(event: UpdateVehicleEvent): AsyncGenerator<UpdateVehicleState | Failure> {
-    if (event instanceof CreatePolicyChangeAndGetVehicle) {
+    if (event instanceof StartEdits) {
       yield* this.startEdits(event);
     } else if (event instanceof AddNewGarageLocation) {
       yield { ...this.state, garageLocation: event.garageLocation };
@@ -62,9 +61,7 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     }
   }
 
-  private async *startEdits({
-    effectiveDate,
-  }: CreatePolicyChangeAndGetVehicle): AsyncGenerator<UpdateVehicleState | Failure> {
+  private async *startEdits({ effectiveDate }: StartEdits): AsyncGenerator<UpdateVehicleState | Failure> {
     const { change: earlier, vehicle: fetched } = this.state;
     if (!(yield* this.openChange(effectiveDate, error => messageOf(error, failures.change)))) return;
     const { change } = this.state;
@@ -79,10 +76,10 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     }
   }
 
-  private async rate({ additionalInterests }: UpdateRateVehicle): Promise<UpdateVehicleState | Failure> {
+  private async rate({ additionalInterests }: RateEdits): Promise<UpdateVehicleState | Failure> {
     const { change, vehicle, garageLocation, customization } = this.state;
     try {
-      const premium = await VehicleChangesProvider.updateRateVehicle(
+      const premium = await VehicleChangesProvider.updateVehicle(
         change.policyChangeId,
         vehicle!.copyWith({ garageLocation, additionalInterests, ...customization }),
         { includeCustomization: customization?.customizationAmount !== undefined },

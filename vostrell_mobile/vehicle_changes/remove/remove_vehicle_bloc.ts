@@ -4,8 +4,8 @@ import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
 import { type RemoveVehicleResponse, VehicleChangesProvider } from '../vehicle_changes_provider';
 
-export class SubmitRemoveVehicleEvent {
-  readonly kind = 'SubmitRemoveVehicleEvent';
+export class RateRemoval {
+  readonly kind = 'RateRemoval';
 }
 
 interface RemoveVehicleState extends VehicleChangeState {
@@ -13,7 +13,7 @@ interface RemoveVehicleState extends VehicleChangeState {
 }
 
 /** Opens a change and takes the vehicle out of it. */
-export class RemoveVehicleBloc extends VehicleChangeBloc<SubmitRemoveVehicleEvent, RemoveVehicleState> {
+export class RemoveVehicleBloc extends VehicleChangeBloc<RateRemoval, RemoveVehicleState> {
   get initialState(): RemoveVehicleState {
     return { change: this.unopened };
   }

@@ -5,7 +5,7 @@ import type { AutoPolicyDetails } from '../../services/policy_details/auto_polic
 import { PolicyDetailsDataProvider } from '../../services/policy_details/policy_details_data_provider';
 import { signedInCustomer } from '../../services/signed_in_customer';
 
-export class ManageVehiclesPolicyDetailsLoadData {
+export class LoadPolicyToChange {
   constructor(readonly agreement: Agreement) {}
 }
 
@@ -14,12 +14,12 @@ interface ManageVehiclesState {
 }
 
 /** Loads the details that a change starts from, for a customer who has not opened the policy. */
-export class ManageVehiclesBloc extends Bloc<ManageVehiclesPolicyDetailsLoadData, ManageVehiclesState> {
+export class ManageVehiclesBloc extends Bloc<LoadPolicyToChange, ManageVehiclesState> {
   get initialState(): ManageVehiclesState {
     return {};
   }
 
-  async *mapEventToState({ agreement }: ManageVehiclesPolicyDetailsLoadData) {
+  async *mapEventToState({ agreement }: LoadPolicyToChange) {
     const policy = { ecn: signedInCustomer().ecn, agreementNumber: agreement.displayNumber };
     const details = await PolicyDetailsDataProvider.fetchPolicyDetailsData(policy).catch(() => undefined);
     yield details?.policySummary ? { details } : new Failure(generalChangeMessage);

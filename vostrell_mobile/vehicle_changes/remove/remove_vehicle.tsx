@@ -7,10 +7,10 @@ import { steps as assignmentSteps } from '../assignment/steps';
 import { Introduction } from '../introduction';
 import type { VehicleToChange } from '../start_change';
 import { LeavingVehicle } from './leaving_vehicle';
-import { RemoveVehicleBloc, SubmitRemoveVehicleEvent } from './remove_vehicle_bloc';
+import { RemoveVehicleBloc, RateRemoval } from './remove_vehicle_bloc';
 import { steps } from './steps';
 
-export function RemoveVehicleReview(start: VehicleToChange) {
+export function RemoveVehicle(start: VehicleToChange) {
   const flow = useBloc(RemoveVehicleBloc);
   const send = useSend(flow);
   const change = useBlocState(flow, ({ change }) => change);
@@ -23,7 +23,7 @@ export function RemoveVehicleReview(start: VehicleToChange) {
   };
 
   const goOn = async () => {
-    const state = await send(new SubmitRemoveVehicleEvent(), { onFailure });
+    const state = await send(new RateRemoval(), { onFailure });
     const removal = state.removal!;
     const removing = flow.toAssign('REMOVE_VEHICLE', removal);
     if (removal.assignedVehicles) return assignmentSteps.open('RemoveVehicleDVA', removing);

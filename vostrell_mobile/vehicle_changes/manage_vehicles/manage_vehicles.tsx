@@ -17,7 +17,7 @@ import {
   removeVehicle,
   replaceVehicle,
 } from '../start_change';
-import { ManageVehiclesBloc, ManageVehiclesPolicyDetailsLoadData } from './manage_vehicles_bloc';
+import { ManageVehiclesBloc, LoadPolicyToChange } from './manage_vehicles_bloc';
 
 type Action = 'Add' | 'Replace' | 'Edit' | 'Remove';
 
@@ -61,7 +61,7 @@ export function ManageVehicles({ agreements, isFromPolicyScroll }: VehiclePolici
   const vehicleCount = agreements.flatMap(({ vehicleList = [] }) => vehicleList).length;
 
   const start = async (action: Action, { agreement, begin }: Choice) => {
-    const { details } = await send(new ManageVehiclesPolicyDetailsLoadData(agreement));
+    const { details } = await send(new LoadPolicyToChange(agreement));
     const counts = { number_of_policies: agreements.length, number_of_vehicles: vehicleCount };
     Reports.fireAnalyticsEvent('manage_vehicles', { parameters: { source: 'Policy Base Scroll', action, ...counts } });
     begin({ details: details!, isFromPolicyScroll });

@@ -5,7 +5,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import type { RpTabData } from './retirement_plan_details';
+import type { PeriodReturn } from './retirement_plan_details';
 import { Section, grey } from './section';
 
 const periods = [
@@ -24,9 +24,9 @@ const explanation = [
 ].join('\n\n');
 
 /** The personal rate of return. */
-export function RORSection({ rorTabs }: { rorTabs: readonly RpTabData[] }) {
+export function RateOfReturnSection({ returns }: { returns: readonly PeriodReturn[] }) {
   const [index, setIndex] = useState(0);
-  const { gainLoss, dateStart, dateEnd } = rorTabs.at(index) ?? {};
+  const { gainLoss, dateStart, dateEnd } = returns.at(index) ?? {};
   const explain = () => showAlert({ title, message: explanation, dismissible: false });
   return (
     <Section
