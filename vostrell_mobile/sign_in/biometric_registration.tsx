@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBloc, useBlocListener } from '../../base/bloc_react';
+import { useBloc } from '../../base/bloc_react';
 import { reportError } from '../../platform/outside_services/crash_reporting';
 import { type BiometricKind, biometrics } from '../../platform/phone/biometrics';
 import { VLPrimaryButton } from '../../vostrell_ui/buttons/buttons';
@@ -12,25 +12,26 @@ import { Copy, PageHeader } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { biometricIcon, getBioAuthDescription } from '../common/biometrics/biometric_wording';
 import { Reports } from '../common/reports';
+import { useSend } from '../common/use_send';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import type { User } from '../services/identity/user';
-import { BackFromBioAuthEnrollment, EnrollInBioAuth, LoginBioAuthDeclinedEvent, LoginBloc } from './log_in/login_bloc';
+import { BioAuthOfferAnswered, LoginBloc } from './log_in/login_bloc';
 
 /** Offers a customer who has just signed in to do it with a fingerprint or the face next time. */
 export function BiometricRegistration({ user }: { user?: User }) {
   const { top } = useSafeAreaInsets();
-  const login = useBloc(LoginBloc);
+  const send = useSend(useBloc(LoginBloc));
   const auth = useBloc(AuthBloc);
   const [kinds, setKinds] = useState<readonly BiometricKind[]>([]);
   useEffect(() => {
     biometrics.kinds().then(setKinds, reportError);
   }, []);
 
-  useBlocListener(login, state => {
-    if (!(state instanceof BackFromBioAuthEnrollment)) return;
+  async function answer(isAccepted: boolean) {
+    const { identity } = await send(new BioAuthOfferAnswered(isAccepted, user), { spinner: false });
     Reports.fireUxcamEvent('login_success', { parameters: { type: 'bio' } });
-    auth.add(new UserLoggedInEvent(state.identity));
-  });
+    auth.add(new UserLoggedInEvent(identity));
+  }
 
   const { header, description, prompt } = getBioAuthDescription(kinds);
   const icon = biometricIcon(kinds);
@@ -45,15 +46,8 @@ export function BiometricRegistration({ user }: { user?: User }) {
         <Copy text={prompt} style={styles.text} />
       </DefaultPageScroll>
       <BottomActionBar>
-        <VLPrimaryButton
-          text="Not right now"
-          color={VLColors.blue75}
-          onPressed={() => login.submit(new LoginBioAuthDeclinedEvent())}
-        />
-        <VLPrimaryButton
-          text="Yes"
-          onPressed={() => login.submit(new EnrollInBioAuth(user?.userName, user?.password))}
-        />
+        <VLPrimaryButton text="Not right now" color={VLColors.blue75} onPressed={() => answer(false)} />
+        <VLPrimaryButton text="Yes" onPressed={() => answer(true)} />
       </BottomActionBar>
     </View>
   );

@@ -1,4 +1,3 @@
-import { appHolders } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { type SheetEntry, showActionSheet } from '../../vostrell_ui/dialogs/action_sheet';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
@@ -9,7 +8,6 @@ import { Reports } from '../common/reports';
 import { sessionId } from '../globals';
 import { settings } from '../settings';
 import { accountScreensPage } from './auth_flow';
-import { LoginBloc, LoginNewCodeRequestedEvent } from './log_in/login_bloc';
 
 interface NeedHelpOptions {
   showForgotUsername?: boolean;
@@ -61,7 +59,5 @@ async function requestNewCode(close: () => void) {
     confirmText: 'Send Code',
     dismissible: true,
   });
-  if (!isWanted) return;
-  appHolders.find(LoginBloc).add(new LoginNewCodeRequestedEvent());
-  navigator.pop();
+  if (isWanted) navigator.pop();
 }

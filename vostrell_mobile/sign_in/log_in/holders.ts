@@ -1,4 +1,4 @@
 import type { Provided } from '../../../base/bloc_react';
-import { GenerateDevicePrint, LoginBloc } from './login_bloc';
+import { LoginBloc } from './login_bloc';
 
-export const logInHolders: Provided = [[LoginBloc, () => new LoginBloc().add(new GenerateDevicePrint())]];
+export const logInHolders: Provided = [[LoginBloc, () => new LoginBloc()]];

@@ -1,4 +1,5 @@
-import { stateAfter } from '../../../base/testing/state_after';
+import { Failure } from '../../../base/bloc';
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
@@ -9,18 +10,14 @@ import { generalMessage } from '../../settings';
 import {
   AttemptLogin,
   AwaitingBioAuthEnrollment,
+  AwaitingLoginResult,
   AwaitingOtpConfirmation,
-  BackFromBioAuthEnrollment,
+  BioAuthOfferAnswered,
   CsrResetState,
-  EnrollInBioAuth,
   LoginBloc,
-  LoginCodeAcceptedState,
   LoginCodeRequestedEvent,
   LoginCodeSubmittedMfaEvent,
-  LoginCodeVerificationErrorState,
-  LoginUnsuccessfulOtpConfirmationState,
   SuccessfulLogin,
-  UnsuccessfulLogin,
 } from './login_bloc';
 
 const post = jest.spyOn(ApiProvider, 'post');
@@ -45,7 +42,7 @@ beforeEach(async () => {
   });
 });
 
-const after = (event: Parameters<LoginBloc['add']>[0]) => stateAfter(login, event);
+const after = (event: Parameters<LoginBloc['add']>[0]) => outcomeOf(login, event);
 const attempt = () => after(new AttemptLogin('MargaretAllen', 'pass word'));
 
 const answer = (user = {}) => ({
@@ -85,14 +82,15 @@ test('a slow remote configuration does not hold back the next sign-in', async ()
   jest.spyOn(remoteConfig, 'refresh').mockReturnValueOnce(new Promise(() => {}));
   post.mockResolvedValueOnce(answer()).mockRejectedValueOnce(refusal(401));
   expect((await attempt()).constructor).toBe(SuccessfulLogin);
-  expect(await attempt()).toBeInstanceOf(UnsuccessfulLogin);
+  expect(await attempt()).toBeInstanceOf(Failure);
 });
 
 test('a refused sign-in says why, and a failure never shows its own text', async () => {
   const messages = async (failure: unknown) => {
     post.mockRejectedValueOnce(failure);
     const state = await attempt();
-    expect(state).toBeInstanceOf(UnsuccessfulLogin);
+    expect(state).toBeInstanceOf(Failure);
+    expect(login.state).not.toBeInstanceOf(AwaitingLoginResult);
     return state.message;
   };
   expect(await messages(refusal(401, { message: 'No.', developerMessage: 'Wrong password.' }))).toBe('Wrong password.');
@@ -106,8 +104,7 @@ test('on a device that the service does not know a passcode is asked for, sent a
   expect(await attempt()).toBeInstanceOf(AwaitingOtpConfirmation);
 
   post.mockRejectedValueOnce(refusal(400, { message: 'No such contact.' }));
-  expect(await after(new LoginCodeRequestedEvent('email_address'))).toMatchObject({ message: 'No such contact.' });
-  expect(login.state).toBeInstanceOf(LoginUnsuccessfulOtpConfirmationState);
+  expect(await after(new LoginCodeRequestedEvent('email_address'))).toStrictEqual(new Failure('No such contact.'));
 
   post.mockResolvedValueOnce({ user: {}, device: { deviceToken: 'theirs' }, id: 'p1' });
   await after(new LoginCodeRequestedEvent('phone_number'));
@@ -115,7 +112,7 @@ test('on a device that the service does not know a passcode is asked for, sent a
 
   post.mockRejectedValueOnce(refusal(401, { developerMessage: 'Wrong code.' }));
   const refused = await after(new LoginCodeSubmittedMfaEvent('000000'));
-  expect(refused).toBeInstanceOf(LoginCodeVerificationErrorState);
+  expect(refused).toBeInstanceOf(Failure);
   expect(refused).toMatchObject({ message: 'Wrong code.' });
 
   post.mockResolvedValueOnce({ ...answer({ firstName: 'Margaret' }), tokens: { eat: 'later' } });
@@ -125,7 +122,7 @@ test('on a device that the service does not know a passcode is asked for, sent a
     code: '123456',
     device: { deviceToken: 'theirs' },
   });
-  expect(accepted.constructor).toBe(LoginCodeAcceptedState);
+  expect(accepted.constructor).toBe(SuccessfulLogin);
   expect(accepted.identity).toMatchObject({
     user: { firstName: 'Margaret', guid: 'g1', password: 'pass word' },
     tokens: { accessToken: 'later' },
@@ -151,12 +148,12 @@ test.each([[[]], [['fingerprint'] as const]])(
 test('biometric sign-in is offered until it is set up', async () => {
   kinds.mockResolvedValue(['fingerprint']);
   post.mockResolvedValue(answer());
-  const enroll = () => after(new EnrollInBioAuth('margaretallen', 'pass word'));
+  const enroll = () => after(new BioAuthOfferAnswered(true, { userName: 'margaretallen', password: 'pass word' }));
 
   expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
   expect(await kept('deviceToken')).toEqual(['known device']);
   confirm.mockRejectedValueOnce(new Error('cancelled'));
-  expect(await enroll()).toBeInstanceOf(BackFromBioAuthEnrollment);
+  expect(await enroll()).toBeInstanceOf(SuccessfulLogin);
   expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['false', undefined]);
 
   expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { refreshRemoteSettings } from '../../common/remote_setting';
 import { AppSettingsProvider } from '../../services/app_settings';
@@ -25,15 +25,11 @@ export class AttemptLogin {
 export class CheckingForBioAuthentication {
   constructor(readonly fromButton: boolean) {}
 }
-export class EnrollInBioAuth {
-  readonly kind = 'EnrollInBioAuth';
+export class BioAuthOfferAnswered {
   constructor(
-    readonly userName?: string,
-    readonly password?: string,
+    readonly isAccepted: boolean,
+    readonly user?: Pick<User, 'userName' | 'password'>,
   ) {}
-}
-export class LoginBioAuthDeclinedEvent {
-  readonly kind = 'LoginBioAuthDeclinedEvent';
 }
 export class LoginCodeRequestedEvent {
   readonly kind = 'LoginCodeRequestedEvent';
@@ -42,38 +38,26 @@ export class LoginCodeRequestedEvent {
 export class LoginCodeSubmittedMfaEvent {
   constructor(readonly code: string) {}
 }
-export class LoginNewCodeRequestedEvent {
-  readonly kind = 'LoginNewCodeRequestedEvent';
-}
 type LoginEvent =
   | GenerateDevicePrint
   | AttemptLogin
   | CheckingForBioAuthentication
-  | EnrollInBioAuth
-  | LoginBioAuthDeclinedEvent
+  | BioAuthOfferAnswered
   | LoginCodeRequestedEvent
-  | LoginCodeSubmittedMfaEvent
-  | LoginNewCodeRequestedEvent;
+  | LoginCodeSubmittedMfaEvent;
 
 /** The sign-in in progress: who signs in, and the passcode that has to confirm it. */
-class LoginState {
+export class LoginState {
   constructor(
     readonly identity?: Identity,
     readonly otp?: OneTimePassCode,
   ) {}
 }
-class LoginInitial extends LoginState {}
 export class AwaitingLoginResult extends LoginState {}
 export class SuccessfulLogin extends LoginState {}
 /** The account was reset by the insurer: signed in only after a change of the password. */
 export class CsrResetState extends LoginState {}
 export class AwaitingBioAuthEnrollment extends LoginState {}
-export class BackFromBioAuthEnrollment extends LoginState {}
-class HasBeenBioAuthenticated extends LoginState {}
-class NotBioAuthenticated extends LoginState {}
-class LoginOneTimePassCodeActiveState extends LoginState {}
-export class LoginCodeAcceptedState extends LoginState {}
-class LoginReturningToIdentityChallengeState extends LoginState {}
 
 /** The service wants a passcode before it lets the customer in. */
 export class AwaitingOtpConfirmation extends LoginState {
@@ -84,44 +68,31 @@ export class AwaitingOtpConfirmation extends LoginState {
     super(identity);
   }
 }
-class LoginFailure extends LoginState {
-  constructor(
-    readonly message: string,
-    { identity, otp }: LoginState,
-  ) {
-    super(identity, otp);
-  }
-}
-export class UnsuccessfulLogin extends LoginFailure {}
-export class LoginUnsuccessfulOtpConfirmationState extends LoginFailure {}
-export class LoginCodeVerificationErrorState extends LoginFailure {}
 
 /** Signs in, with all that may stand between the password and the home. The pages hand the identity to `AuthBloc`. */
 export class LoginBloc extends Bloc<LoginEvent, LoginState> {
+  private hasAskedForDevicePrint = false;
+
   get initialState() {
-    return new LoginInitial();
+    return new LoginState();
   }
 
   async *mapEventToState(event: LoginEvent) {
-    const { identity, otp } = this.state;
-    if (event instanceof GenerateDevicePrint) yield* this.generateDevicePrint();
+    if (event instanceof GenerateDevicePrint) yield await this.generateDevicePrint();
     else if (event instanceof AttemptLogin) yield* this.attemptLogin(event);
     else if (event instanceof CheckingForBioAuthentication) yield* this.checkForBioAuth(event);
-    else if (event instanceof EnrollInBioAuth) yield* this.enroll(event);
-    else if (event instanceof LoginBioAuthDeclinedEvent) yield* this.declineBioAuth();
+    else if (event instanceof BioAuthOfferAnswered) yield await this.keepAnswer(event);
     else if (event instanceof LoginCodeRequestedEvent) yield* this.requestCode(event);
-    else if (event instanceof LoginCodeSubmittedMfaEvent) yield* this.submitCode(event);
-    else if (event instanceof LoginNewCodeRequestedEvent) {
-      yield new LoginReturningToIdentityChallengeState(identity, otp);
-    }
+    else yield* this.submitCode(event);
   }
 
-  private async *generateDevicePrint() {
-    try {
-      await deviceDetails();
-    } catch {
-      yield new UnsuccessfulLogin(generalMessage, this.state);
-    }
+  private async generateDevicePrint() {
+    if (this.hasAskedForDevicePrint) return this.state;
+    this.hasAskedForDevicePrint = true;
+    return deviceDetails().then(
+      () => this.state,
+      () => new Failure(generalMessage),
+    );
   }
 
   /** With the typed credentials, or those kept for biometric sign-in. */
@@ -140,9 +111,9 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       if (response.statusCode === 422) {
         yield new AwaitingOtpConfirmation(await PushNotificationProvider.isPushEnabled(), identity);
       } else if (response.statusCode !== 201 || !identity) {
-        yield new UnsuccessfulLogin(messageToShow(response), this.state);
+        yield* this.turnAway(messageToShow(response));
       } else {
-        yield await this.letIn(identity, SuccessfulLogin, async () => {
+        yield await this.letIn(identity, async () => {
           await Promise.all([
             saveValue('userName', userName),
             saveValue('guid', identity.user?.guid),
@@ -154,40 +125,35 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
         void refreshRemoteSettings(0);
       }
     } catch (error) {
-      yield new UnsuccessfulLogin(messageOfError(error), this.state);
+      yield* this.turnAway(messageOfError(error));
     }
+  }
+
+  private *turnAway(message: string) {
+    yield new LoginState(this.state.identity); // the wait is over
+    yield new Failure(message);
   }
 
   private async *checkForBioAuth({ fromButton }: CheckingForBioAuthentication) {
     const isConfirmed = await this.orReport(BioAuthProvider.checkForBioAuth(fromButton));
-    const { identity } = this.state;
-    if (isConfirmed) {
-      yield new HasBeenBioAuthenticated(identity);
-      yield* this.attemptLogin();
-    } else yield new NotBioAuthenticated(identity);
+    if (isConfirmed) yield* this.attemptLogin();
+    else yield new LoginState(this.state.identity);
   }
 
   /** The customer is signed in by now, whatever comes of the enrolment. */
-  private async *enroll({ userName, password }: EnrollInBioAuth) {
-    await this.orReport(BioAuthProvider.bioAuthEnrollment(new User({ userName, password })));
-    yield new BackFromBioAuthEnrollment(this.state.identity);
-  }
-
-  private async *declineBioAuth() {
-    await this.orReport(BioAuthProvider.declineBioAuth());
-    yield new BackFromBioAuthEnrollment(this.state.identity, this.state.otp);
+  private async keepAnswer({ isAccepted, user }: BioAuthOfferAnswered) {
+    const credentials = new User({ userName: user?.userName, password: user?.password });
+    await this.orReport(isAccepted ? BioAuthProvider.bioAuthEnrollment(credentials) : BioAuthProvider.declineBioAuth());
+    return new SuccessfulLogin(this.state.identity);
   }
 
   private async *requestCode({ contactType }: LoginCodeRequestedEvent) {
     const { identity } = this.state;
     try {
       const sent = await OtpsProvider.generateMfaPassCode({ contactType, userName: identity?.user?.userName });
-      yield new LoginOneTimePassCodeActiveState(identity, sent);
+      yield new LoginState(identity, sent);
     } catch (error) {
-      yield new LoginUnsuccessfulOtpConfirmationState(
-        isOutage(error) ? generalMessage : messageOfError(error),
-        this.state,
-      );
+      yield new Failure(isOutage(error) ? generalMessage : messageOfError(error));
     }
   }
 
@@ -197,10 +163,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       const response = await IdentitiesProvider.submitOneTimePassCode(code, otp?.device, identity);
       const confirmed = response.identity;
       if (response.statusCode !== 201 || !confirmed || !identity) {
-        yield new LoginCodeVerificationErrorState(
-          isOutage(response) ? generalMessage : messageToShow(response),
-          this.state,
-        );
+        yield new Failure(isOutage(response) ? generalMessage : messageToShow(response));
         return;
       }
       const { firstName, lastName } = confirmed.user ?? {};
@@ -209,20 +172,20 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
         tokens: confirmed.tokens,
         authority: confirmed.authority,
       });
-      yield await this.letIn(accepted, LoginCodeAcceptedState, () => rememberDevice(confirmed));
+      yield await this.letIn(accepted, () => rememberDevice(confirmed));
     } catch (error) {
-      yield new LoginCodeVerificationErrorState(messageOfError(error), this.state);
+      yield new Failure(messageOfError(error));
     }
   }
 
   /** The service agrees. A forced change of the password comes first, then the offer of biometric sign-in. */
-  private async letIn(identity: Identity, success: typeof SuccessfulLogin, keep: () => Promise<void>) {
+  private async letIn(identity: Identity, keep: () => Promise<void>) {
     const mustChangePassword = identity.user?.accountStatus === 'CSRRESET';
     if (!mustChangePassword && (await BioAuthProvider.shouldNavigateToBioAuthRegistration())) {
       return new AwaitingBioAuthEnrollment(identity);
     }
     await this.orReport(keep());
-    return mustChangePassword ? new CsrResetState(identity) : new success(identity);
+    return mustChangePassword ? new CsrResetState(identity) : new SuccessfulLogin(identity);
   }
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import type { Failure } from '../../../base/bloc';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { usePageIsOpen } from '../../../base/place_in_stack';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
@@ -23,6 +24,7 @@ import {
 import { biometricIcon } from '../../common/biometrics/biometric_wording';
 import { useSecretField } from '../../common/fields/secret_fields';
 import { Reports } from '../../common/reports';
+import { useSend } from '../../common/use_send';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import {
@@ -39,9 +41,9 @@ import {
   AwaitingOtpConfirmation,
   CheckingForBioAuthentication,
   CsrResetState,
+  GenerateDevicePrint,
   LoginBloc,
   SuccessfulLogin,
-  UnsuccessfulLogin,
 } from './login_bloc';
 
 interface Entries {
@@ -59,16 +61,43 @@ const shortest = 6;
 export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   const login = useBloc(LoginBloc);
   const auth = useBloc(AuthBloc);
+  const send = useSend(login);
   const form = useVLForm<Entries>();
   const [{ setup, rememberedName }, setDevice] = useState<KnownDevice>({});
   const secret = useSecretField();
   const userName = useFieldValue('username', form) ?? '';
   const password = useFieldValue('password', form) ?? '';
 
+  const keepChoice = () =>
+    saveValue('rememberUsername', String(form.getFieldValue('remember') === true)).catch(reportError);
+
+  // The spinner is for the service alone: none stands behind the device's question for a fingerprint.
+  useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
+  const signIn = async (event: AttemptLogin | CheckingForBioAuthentication) => {
+    const state = await send(event, { spinner: false, onFailure: tell });
+    const { identity } = state;
+    if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
+    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
+    if (state instanceof SuccessfulLogin) {
+      await keepChoice();
+      Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
+      auth.add(new UserLoggedInEvent(identity));
+    }
+    if (state instanceof CsrResetState) {
+      await keepChoice();
+      if (identity) void openForcedPasswordChange(identity);
+    }
+  };
+
+  // The customer may have gone on to another page by the time the device answers.
   const isOpen = usePageIsOpen();
-  // The customer may have pressed the button by then, or gone on to a page that would not hear of the sign-in.
-  const askForBiometrics = useEffectEvent(() => isOpen && login.submit(new CheckingForBioAuthentication(false)));
+  const tellIfOpen = useEffectEvent((failure: Failure) => isOpen && tell(failure));
+  const askForBiometrics = useEffectEvent(() => isOpen && signIn(new CheckingForBioAuthentication(false)));
+  const askForDevicePrint = useEffectEvent(() =>
+    send(new GenerateDevicePrint(), { spinner: false, onFailure: failure => tellIfOpen(failure) }),
+  );
   useEffect(() => {
+    void askForDevicePrint();
     const start = async () => {
       const device = await readDevice().catch(reportError);
       if (device) {
@@ -86,27 +115,8 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     if (!(await form.validate())) return;
     const typed = userName.trim();
     const name = rememberedName && typed === masked(rememberedName) ? rememberedName : typed;
-    login.submit(new AttemptLogin(name, password.trim()));
+    void signIn(new AttemptLogin(name, password.trim()));
   };
-  const keepChoice = () =>
-    saveValue('rememberUsername', String(form.getFieldValue('remember') === true)).catch(reportError);
-
-  useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
-  useBlocListener(login, async state => {
-    const { identity } = state;
-    if (state instanceof UnsuccessfulLogin) void showAlert({ message: state.message, dismissible: false });
-    if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
-    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-    if (state instanceof SuccessfulLogin) {
-      await keepChoice();
-      Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
-      auth.add(new UserLoggedInEvent(identity));
-    }
-    if (state instanceof CsrResetState) {
-      await keepChoice();
-      if (identity) void openForcedPasswordChange(identity);
-    }
-  });
 
   const icon = biometricIcon(setup?.listOfBiometric ?? []);
   return (
@@ -161,7 +171,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
           <Pressable
             role="button"
             aria-label={icon.label}
-            onPress={() => login.submit(new CheckingForBioAuthentication(true))}
+            onPress={() => signIn(new CheckingForBioAuthentication(true))}
             style={styles.biometrics}
           >
             <Icon name={icon.name} size={61} />
@@ -171,6 +181,8 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     </VLForm>
   );
 }
+
+const tell = ({ message }: Failure) => showAlert({ message, dismissible: false });
 
 interface KnownDevice {
   setup?: BiometricSetup;

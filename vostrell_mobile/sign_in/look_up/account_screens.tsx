@@ -19,7 +19,6 @@ import { Validators } from '../../common/validators';
 import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
-import { Outage, tellOfOutage } from '../outage';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {
@@ -50,7 +49,6 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
     if (outcome instanceof NoPersonalMatchFound) {
       void navigator.push(agreementNumberPage({ type: flow, inquiry: outcome.inquiry }));
     }
-    if (outcome instanceof Outage) tellOfOutage();
     if (outcome instanceof FailedInquiry && (await showAlert({ message: outcome.message }))) navigator.pop();
   };
 

@@ -15,7 +15,6 @@ import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
-import { Outage, tellOfOutage } from '../outage';
 import { openFoundAccount } from './found_account';
 import {
   type ChallengeAnswer,
@@ -87,7 +86,6 @@ export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArgum
 
   const onContinue = async (entries: { answer: string }) => {
     const outcome = await send(new ChallengeAnswered(answer(entries.answer), inquiry));
-    if (outcome instanceof Outage) tellOfOutage();
     if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent(accepted);
       await openFoundAccount(outcome.response, { flow: type });

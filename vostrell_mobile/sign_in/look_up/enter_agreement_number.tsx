@@ -12,7 +12,6 @@ import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import type { AuthFlow, LookUpArguments } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
-import { tellOfOutage } from '../outage';
 import { openFoundAccount } from './found_account';
 import {
   AgreementNumberGiven,
@@ -42,7 +41,7 @@ export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
       await openFoundAccount(outcome.response, { flow: type });
     } else if (outcome instanceof FailedToInquireViaAgreementNumber) {
       await (outcome.isFirstAttempt ? showAlert({ message: noMatch, confirmText: 'Ok' }) : offerCall(type));
-    } else tellOfOutage();
+    }
   };
   return (
     <FlowPage

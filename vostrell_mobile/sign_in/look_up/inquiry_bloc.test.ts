@@ -1,8 +1,8 @@
-import { stateAfter } from '../../../base/testing/state_after';
+import { Failure } from '../../../base/bloc';
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { Inquiry } from '../../services/inquiries/inquiry';
-import { Outage } from '../outage';
 import {
   AccountScreensCorporateInquiry,
   AgreementNumberGiven,
@@ -18,7 +18,7 @@ const post = jest.spyOn(ApiProvider, 'post');
 const refuse = (status: number, body = {}) => post.mockRejectedValueOnce(new MobileException(status, body));
 
 const inquiries = new InquiryBloc();
-const after = (event: Parameters<InquiryBloc['add']>[0]) => stateAfter(inquiries, event);
+const after = (event: Parameters<InquiryBloc['add']>[0]) => outcomeOf(inquiries, event);
 const sent = () => {
   const body = post.mock.lastCall?.[0].body as object;
   return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
@@ -40,7 +40,7 @@ test('each look-up adds to the one that its page began with', async () => {
   expect(await after(new AgreementNumberGiven('AU-1', none.inquiry))).toMatchObject({ isFirstAttempt: true });
   expect(sent()).toEqual({ type: 'PERSON', phoneNumber: '2175550199', otherIdentifier: 'AU-1' });
   refuse(500);
-  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toBeInstanceOf(Outage);
+  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toBeInstanceOf(Failure);
   refuse(400);
   expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toMatchObject({ isFirstAttempt: false });
 
@@ -68,8 +68,8 @@ test.each([[{ guid: 7 }], [{ data: '<!doctype html>' }]])(
   'the answer %j is not held against the customer',
   async answer => {
     post.mockResolvedValueOnce(answer);
-    expect(await after(new PersonalInquiry('James', 'Miller', '62703'))).toBeInstanceOf(Outage);
+    expect(await after(new PersonalInquiry('James', 'Miller', '62703'))).toBeInstanceOf(Failure);
     post.mockResolvedValueOnce(answer);
-    expect(await after(new AgreementNumberGiven('AU-1', new Inquiry({})))).toBeInstanceOf(Outage);
+    expect(await after(new AgreementNumberGiven('AU-1', new Inquiry({})))).toBeInstanceOf(Failure);
   },
 );

@@ -1,8 +1,8 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { isOutage, messageToShow } from '../../services/client/exceptions';
 import { InquiriesProvider } from '../../services/inquiries/inquiries_provider';
 import { Inquiry, type InquiryResponse } from '../../services/inquiries/inquiry';
-import { Outage, beforeOutage } from '../outage';
+import { generalMessage } from '../../settings';
 
 export class PersonalInquiry {
   constructor(
@@ -68,7 +68,7 @@ export class FailedToInquireViaAgreementNumber extends InquiryState {
   }
 }
 
-/** What the service's answer means, by its status; any other status is a failure. */
+/** What the service's answer means, by its status; any other status is a refusal. */
 type Answers = Partial<Record<number, typeof InquiryAnswer>>;
 const ofPersons: Answers = {
   200: RetrievedPersonalInquiry,
@@ -91,7 +91,7 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
     } else if (event instanceof ChallengeAnswered) {
       yield* this.inquire(event.inquiry.copyWith(event.answer), ofPersons);
     } else if (event instanceof AgreementNumberGiven) {
-      const isFirstAttempt = !(beforeOutage(this.state) instanceof FailedToInquireViaAgreementNumber);
+      const isFirstAttempt = !(this.state instanceof FailedToInquireViaAgreementNumber);
       const { agreementNumber } = event;
       const inquiry = event.inquiry.without('firstName', 'lastName', 'zipCode').copyWith({ agreementNumber });
       yield* this.inquire(
@@ -102,17 +102,17 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
     }
   }
 
-  private async *inquire(inquiry: Inquiry, answers: Answers, failure?: InquiryState) {
+  private async *inquire(inquiry: Inquiry, answers: Answers, refusal?: InquiryState) {
     try {
       const response = await InquiriesProvider.retrieveInquiry(inquiry);
       const { statusCode = 0, ecn, guid, message } = response;
       const Answer = answers[statusCode];
       const namesNobody = statusCode === 200 && !ecn && !guid;
-      if (namesNobody || isOutage(response)) yield new Outage(this.state);
+      if (namesNobody || isOutage(response)) yield new Failure(generalMessage);
       else if (Answer) yield new Answer(response, inquiry);
-      else yield failure ?? new FailedInquiry(messageToShow({ message }), inquiry);
+      else yield refusal ?? new FailedInquiry(messageToShow({ message }), inquiry);
     } catch {
-      yield new Outage(this.state);
+      yield new Failure(generalMessage);
     }
   }
 }

@@ -11,15 +11,14 @@ import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import type { ContactPoint } from '../../services/accounts/contact_point';
 import { goToSignIn } from '../../services/session';
-import { settings } from '../../settings';
+import { generalMessage, settings } from '../../settings';
 import { openWebPage } from '../../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
-import { LoginBloc, LoginCodeRequestedEvent, LoginUnsuccessfulOtpConfirmationState } from '../log_in/login_bloc';
+import { LoginBloc, LoginCodeRequestedEvent } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { Outage, tellOfOutage } from '../outage';
-import { FupBloc, FupCodeRequestedEvent, UnsuccessfulOtpConfirmationState } from '../recovery/fup_bloc';
-import { FailedToGenerateOtp, GenerateOtp, GoToUpdatePhoneNumberEvent, RegBloc } from '../registration/reg_bloc';
+import { CodeRequestRefused, FupBloc, FupCodeRequestedEvent } from '../recovery/fup_bloc';
+import { GenerateOtp, GoToUpdatePhoneNumberEvent, RegBloc } from '../registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
@@ -84,21 +83,19 @@ function useCodeRequest(customer: IdentityChallengeArguments) {
 
   const requests: Record<AuthFlow, (point: ContactPoint) => Promise<void>> = {
     async mfa({ type }) {
-      const outcome = await sendToLogin(new LoginCodeRequestedEvent(type));
-      if (outcome instanceof LoginUnsuccessfulOtpConfirmationState) {
-        await showAlert({ message: outcome.message, dismissible: false });
-      } else askForCode();
+      await sendToLogin(new LoginCodeRequestedEvent(type), {
+        onFailure: ({ message }) => showAlert({ message, dismissible: false }),
+      });
+      askForCode();
     },
     async reg(point) {
-      const outcome = await sendToRegistration(new GenerateOtp(point, customer));
-      if (outcome instanceof FailedToGenerateOtp) await showAlert({ message: outcome.message });
-      else askForCode();
+      await sendToRegistration(new GenerateOtp(point, customer));
+      askForCode();
     },
     async fup({ type }) {
       const outcome = await sendToRecovery(new FupCodeRequestedEvent(type, customer));
-      if (outcome instanceof Outage) tellOfOutage();
-      else if (!(outcome instanceof UnsuccessfulOtpConfirmationState)) askForCode();
-      else if (await showAlert({ message: outcome.message })) goToSignIn();
+      if (!(outcome instanceof CodeRequestRefused)) askForCode();
+      else if (await showAlert({ message: generalMessage })) goToSignIn();
     },
   };
   return requests[customer.type];

@@ -25,13 +25,11 @@ import {
   AwaitingBioAuthEnrollment,
   CsrResetState,
   LoginBloc,
-  LoginCodeAcceptedState,
   LoginCodeSubmittedMfaEvent,
-  LoginCodeVerificationErrorState,
+  SuccessfulLogin,
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { Outage, tellOfOutage } from '../outage';
-import { FupBloc, FupOtpCodeSubmittedEvent, OtpCodeVerificationErrorState } from '../recovery/fup_bloc';
+import { FupBloc, FupOtpCodeSubmittedEvent, RejectedCodeState } from '../recovery/fup_bloc';
 import { OtpSubmittedEvent, RegBloc, RejectedOtpState } from '../registration/reg_bloc';
 
 const codeLength = 6;
@@ -87,28 +85,25 @@ function useCodeCheck(type: AuthFlow) {
     async mfa(code) {
       const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
       const { identity } = outcome;
-      if (outcome instanceof LoginCodeVerificationErrorState) void showAlert({ message: outcome.message });
       if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
       if (outcome instanceof CsrResetState && identity) {
         navigator.pop(); // the code is used up
         void openForcedPasswordChange(identity);
       }
-      if (outcome instanceof LoginCodeAcceptedState) {
+      if (outcome instanceof SuccessfulLogin) {
         auth.add(new UserLoggedInEvent(identity));
         Reports.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
       }
     },
     async reg(code) {
       const outcome = await sendToRegistration(new OtpSubmittedEvent(code));
-      if (outcome instanceof Outage) return tellOfOutage();
       if (!(outcome instanceof RejectedOtpState)) return goOnTo(chooseUserNamePage());
       // A new code is asked for on the page beneath.
       if (await tellOfWrongCode(outcome)) navigator.pop();
     },
     async fup(code) {
       const outcome = await sendToRecovery(new FupOtpCodeSubmittedEvent(code));
-      if (outcome instanceof Outage) tellOfOutage();
-      else if (outcome instanceof OtpCodeVerificationErrorState) await tellOfWrongCode(outcome);
+      if (outcome instanceof RejectedCodeState) await tellOfWrongCode(outcome);
       else goOnTo(newCredentialsPage());
     },
   };

@@ -1,24 +1,18 @@
+import { Failure } from '../../../base/bloc';
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { stateAfter } from '../../../base/testing/state_after';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
-import { Outage } from '../outage';
-import {
-  FupBloc,
-  FupCodeRequestedEvent,
-  FupOtpCodeSubmittedEvent,
-  UpdateUsernamePasswordEvent,
-  UpdateUsernamePasswordFailState,
-  UpdatedUsernamePasswordState,
-} from './fup_bloc';
+import { FupBloc, FupCodeRequestedEvent, FupOtpCodeSubmittedEvent, UpdateUsernamePasswordEvent } from './fup_bloc';
 
 const [post, get, put, patch] = (['post', 'get', 'put', 'patch'] as const).map(method =>
   jest.spyOn(ApiProvider, method),
 );
 const { getValue, saveValue } = AppSettingsProvider;
 
-const after = (event: Parameters<FupBloc['add']>[0]) => stateAfter(recovery, event);
+const after = (event: Parameters<FupBloc['add']>[0]) => outcomeOf(recovery, event);
 
 let recovery: FupBloc;
 beforeEach(async () => {
@@ -44,7 +38,7 @@ beforeEach(async () => {
 test('an answer without a code leaves the recovery open for another try', async () => {
   post.mockResolvedValueOnce({ statusCode: 200 });
   const request = new FupCodeRequestedEvent('email_address', { type: 'fup', contactPoints: [], ecn: 'e1' });
-  expect(await after(request)).toBeInstanceOf(Outage);
+  expect(await after(request)).toBeInstanceOf(Failure);
 });
 
 const changed = { user: { firstName: 'James' }, tokens: { eat: 'access', idt: 'identity' } };
@@ -81,7 +75,7 @@ test('the account is read only when the agreement is on record', async () => {
   get.mockClear();
   put.mockResolvedValueOnce(changed);
   patch.mockReturnValueOnce(new Promise(() => {}));
-  await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  await stateAfter(recovery, new UpdateUsernamePasswordEvent('Meadow42!', true));
   expect(patch).toHaveBeenCalled();
   expect(get).not.toHaveBeenCalled();
 });
@@ -91,7 +85,6 @@ test('once the credentials are changed, no later failure takes that back', async
   patch.mockRejectedValueOnce(new MobileException(500, {}));
   get.mockRejectedValueOnce(new MobileException(500, {}));
   const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
-  expect(state).toBeInstanceOf(UpdatedUsernamePasswordState);
   expect(state.identity.user).toMatchObject({ userName: 'jamesmiller1', password: 'Meadow42!' });
   expect(put.mock.lastCall?.[0].body).toMatchObject({ newUsername: null });
 });
@@ -100,7 +93,7 @@ test('a refused change says why, and nothing else is called or kept', async () =
   get.mockClear();
   put.mockRejectedValueOnce(new MobileException(400, { message: 'You had this password before.' }));
   const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
-  expect(state).toBeInstanceOf(UpdateUsernamePasswordFailState);
+  expect(state).toBeInstanceOf(Failure);
   expect(state.message).toBe('You had this password before.');
   put.mockResolvedValueOnce({ data: '<!doctype html>' });
   expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject({ message: generalMessage });

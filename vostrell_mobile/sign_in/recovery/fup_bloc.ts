@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { AccountSettingsDataProvider } from '../../account_settings/account_settings_data_provider';
 import { updateKeptCredentials } from '../../common/kept_credentials';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
@@ -18,7 +18,6 @@ import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
-import { Outage, beforeOutage } from '../outage';
 import { checkPasscode } from '../passcode/passcode_check';
 
 export class FupCodeRequestedEvent {
@@ -42,35 +41,17 @@ export class UpdateUsernamePasswordEvent {
 type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernamePasswordEvent;
 
 /** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
-class FupState extends BaseAuthenticationState {}
-class FupInitial extends FupState {}
-class FupOneTimePassCodeActiveState extends FupState {}
-class OtpCodeAcceptedState extends FupState {}
-
-class FupFailure extends FupState {
+class FupState extends BaseAuthenticationState {
+  /** The customer as signed in, once the credentials are changed. */
+  readonly identity?: Identity;
+}
+export class CodeRequestRefused extends FupState {}
+export class RejectedCodeState extends FupState {
   constructor(
     readonly message: string,
     { user, otp }: FupState,
-  ) {
-    super(user, otp);
-  }
-}
-export class UnsuccessfulOtpConfirmationState extends FupFailure {}
-export class UpdateUsernamePasswordFailState extends FupFailure {}
-export class OtpCodeVerificationErrorState extends FupFailure {
-  constructor(
-    message: string,
-    state: FupState,
     /** 1, or 2 for every later one. */
     readonly attempt: number,
-  ) {
-    super(message, state);
-  }
-}
-export class UpdatedUsernamePasswordState extends FupState {
-  constructor(
-    readonly identity: Identity,
-    { user, otp }: FupState,
   ) {
     super(user, otp);
   }
@@ -83,7 +64,7 @@ const mayBeChanged = mayHaveGoneThrough('your change', 'Please check whether you
 /** Gives a customer who forgot the user name or password new ones, once a code has confirmed the identity. */
 export class FupBloc extends Bloc<FupEvent, FupState> {
   get initialState() {
-    return new FupInitial();
+    return new FupState();
   }
 
   async *mapEventToState(event: FupEvent) {
@@ -96,23 +77,23 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
     const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
     const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
     try {
-      yield new FupOneTimePassCodeActiveState(
-        user,
-        await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }),
-      );
+      yield new FupState(user, await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }));
     } catch (error) {
-      const isRefused = error instanceof MobileException && !isOutage(error);
-      yield isRefused ? new UnsuccessfulOtpConfirmationState(generalMessage, { user }) : new Outage({ user });
+      if (error instanceof MobileException && !isOutage(error)) yield new CodeRequestRefused(user);
+      else {
+        yield new FupState(user); // an earlier code counts no more
+        yield new Failure(generalMessage);
+      }
     }
   }
 
   private async *submitCode({ otp: code }: FupOtpCodeSubmittedEvent) {
-    const attempt = beforeOutage(this.state) instanceof OtpCodeVerificationErrorState ? 2 : 1;
+    const attempt = this.state instanceof RejectedCodeState ? 2 : 1;
     const { user, otp } = this.state;
     const check = await checkPasscode(otp, code);
-    if (check.accepted) yield new OtpCodeAcceptedState(user, check.accepted);
-    else if (check.isOutage) yield new Outage(this.state);
-    else yield new OtpCodeVerificationErrorState(check.message, this.state, attempt);
+    if (check instanceof Failure) yield check;
+    else if (check.accepted) yield new FupState(user, check.accepted);
+    else yield new RejectedCodeState(check.message, this.state, attempt);
   }
 
   private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
@@ -129,7 +110,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
       const { statusCode, message, account } = response;
       if (statusCode !== 200 || !account?.tokens) {
         const reason = isOutage({ statusCode }) ? generalMessage : messageToShow({ message });
-        yield new UpdateUsernamePasswordFailState(isOutcomeUnknown(response) ? mayBeChanged : reason, this.state);
+        yield new Failure(isOutcomeUnknown(response) ? mayBeChanged : reason);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.
@@ -151,9 +132,9 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
           .copyWith({ ...account.user, contactPoints: undefined })
           .copyWith({ guid: user.guid, userName, password: newPassword }),
       });
-      yield new UpdatedUsernamePasswordState(identity, this.state);
+      yield { user, otp, identity };
     } catch (error) {
-      yield new UpdateUsernamePasswordFailState(messageOfError(error), this.state);
+      yield new Failure(messageOfError(error));
     }
   }
 }

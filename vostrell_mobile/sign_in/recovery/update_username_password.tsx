@@ -1,5 +1,4 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
@@ -14,12 +13,7 @@ import { FlowPage } from '../flow_page';
 import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput, isNewName } from '../new_credentials/new_username_input';
-import {
-  FupBloc,
-  UpdateUsernamePasswordEvent,
-  UpdateUsernamePasswordFailState,
-  UpdatedUsernamePasswordState,
-} from './fup_bloc';
+import { FupBloc, UpdateUsernamePasswordEvent } from './fup_bloc';
 
 /** The last step of a recovery: a new password, and a new user name if the customer needs or wants one. */
 export function UpdateUsernamePassword() {
@@ -36,15 +30,12 @@ export function UpdateUsernamePassword() {
 
   const onContinue = async () => {
     const { username, newPassword, agreement } = form.getValues();
-    const outcome = await send(
+    const { identity } = await send(
       new UpdateUsernamePasswordEvent(newPassword, agreement === true, hasNewName ? username : undefined),
     );
-    if (outcome instanceof UpdatedUsernamePasswordState) {
-      logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
-      if (!needsName) Reports.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
-      auth.add(new UserLoggedInEvent(outcome.identity));
-    }
-    if (outcome instanceof UpdateUsernamePasswordFailState) void showAlert({ message: outcome.message });
+    logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
+    if (!needsName) Reports.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
+    auth.add(new UserLoggedInEvent(identity));
   };
   return (
     <FlowPage flow="fup" form={form} onContinue={onContinue} onCancel={cancelFlow}>

@@ -5,7 +5,6 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
 import { PhoneField, dashedPhone } from '../../common/fields/phone_field';
-import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { phoneDigits } from '../../common/phone_digits';
 import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
@@ -13,13 +12,7 @@ import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
-import { tellOfOutage } from '../outage';
-import { FailedToRegisterUser, RegBloc, RegisterUserEvent, RegistrationInDoubt, UserRegistered } from './reg_bloc';
-
-const mayBeRegistered = mayHaveGoneThrough(
-  'your sign-up',
-  'Please check whether you can log in with your new username and password.',
-);
+import { FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
 
 interface Entries {
   emailAddress: string;
@@ -43,8 +36,7 @@ export function ContactInformation() {
     } else if (outcome instanceof FailedToRegisterUser) {
       const isGivenUp = await showAlert({ message: outcome.message, dismissible: true });
       if (isGivenUp) goToSignIn();
-    } else if (outcome instanceof RegistrationInDoubt) void showAlert({ message: mayBeRegistered });
-    else tellOfOutage();
+    }
   };
   return (
     <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>

@@ -1,17 +1,16 @@
-import { stateAfter } from '../../../base/testing/state_after';
+import { Failure } from '../../../base/bloc';
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { ContactPoint } from '../../services/accounts/contact_point';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
-import { Outage } from '../outage';
 import {
-  AcceptedOtpState,
   ChooseUserNameEvent,
   FailedToRegisterUser,
+  FailedToVerifyPhoneNumber,
   GenerateOtp,
   GoToUpdatePhoneNumberEvent,
   OtpSubmittedEvent,
-  PhoneNumberVerified,
   RegBloc,
   RegisterUserEvent,
   RejectedOtpState,
@@ -32,7 +31,7 @@ beforeEach(() => {
   get.mockReset();
   registration = new RegBloc();
 });
-const after = (event: Parameters<RegBloc['add']>[0]) => stateAfter(registration, event);
+const after = (event: Parameters<RegBloc['add']>[0]) => outcomeOf(registration, event);
 async function confirm(customer = amelia) {
   post.mockResolvedValueOnce(passcode);
   await after(new GenerateOtp(contactPoints[0], customer));
@@ -41,7 +40,7 @@ async function confirm(customer = amelia) {
 }
 
 test('the accepted code opens the account; a refusal keeps everything for another try', async () => {
-  expect(await confirm()).toBeInstanceOf(AcceptedOtpState);
+  expect((await confirm()).otp.id).toBe('k1');
   await after(new ChooseUserNameEvent('ameliahart', 'Prairie7!', '123456'));
 
   post.mockRejectedValueOnce(new MobileException(409, { message: 'This username is taken.' }));
@@ -75,7 +74,7 @@ test.each([[{ statusCode: 200 }], [{ key: 7, user: 7, tokens: 7 }]])(
       new OtpSubmittedEvent('123456'),
       new RegisterUserEvent('amelia@example.com', ''),
     ]) {
-      expect(await after(event)).toBeInstanceOf(Outage);
+      expect(await after(event)).toBeInstanceOf(Failure);
     }
     expect(registration.state).toMatchObject({ user: { ecn: 'e1' }, otp: { id: 'k1' } });
   },
@@ -99,9 +98,9 @@ test('a refused code says why and counts the attempts', async () => {
     get.mockRejectedValueOnce(new MobileException(status, body));
     return after(new OtpSubmittedEvent('000000'));
   };
-  expect(await refusedWith(500)).toBeInstanceOf(Outage);
+  expect(await refusedWith(500)).toBeInstanceOf(Failure);
   expect(await refusedWith(401, { message: 'Wrong code.' })).toMatchObject({ message: 'Wrong code.', attempt: 1 });
-  expect(await refusedWith(408)).toBeInstanceOf(Outage);
+  expect(await refusedWith(408)).toBeInstanceOf(Failure);
   expect(await refusedWith(401)).toBeInstanceOf(RejectedOtpState);
   expect(registration.state).toMatchObject({ message: generalMessage, attempt: 2, otp: { id: 'p1' } });
 });
@@ -123,6 +122,6 @@ test('a new mobile number has two tries each time it is asked for', async () => 
 
   post.mockResolvedValueOnce(passcode);
   const verified = await after(new UpdatePhoneNumberEvent('2175550101'));
-  expect(verified).toBeInstanceOf(PhoneNumberVerified);
+  expect(verified).not.toBeInstanceOf(FailedToVerifyPhoneNumber);
   expect(verified).toMatchObject({ user: { ecn: 'e1', phoneNumber: '2175550101' }, otp: { id: 'p1' } });
 });

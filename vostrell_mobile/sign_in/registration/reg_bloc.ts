@@ -1,4 +1,5 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
@@ -8,7 +9,6 @@ import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
 import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
-import { Outage, beforeOutage } from '../outage';
 import { checkPasscode } from '../passcode/passcode_check';
 
 type Customer = Pick<IdentityChallengeArguments, 'ecn' | 'contactPoints'>;
@@ -54,15 +54,9 @@ type RegEvent =
 
 /** The registration in progress. Once the passcode is accepted, its `id` is the key that opens the account. */
 class RegState extends BaseAuthenticationState {}
-class RegInitial extends RegState {}
-class GeneratedOtp extends RegState {}
-class UpdatePhoneNumber extends RegState {}
-/** The number is the customer's, and a code is on its way to it. */
-export class PhoneNumberVerified extends RegState {}
-export class AcceptedOtpState extends RegState {}
-class UsernameChosen extends RegState {}
 
-class RegFailure extends RegState {
+/** The service said no, and the flow takes another turn or counts the attempt. */
+class Refusal extends RegState {
   constructor(
     readonly message: string,
     { user, otp }: RegState,
@@ -70,10 +64,8 @@ class RegFailure extends RegState {
     super(user, otp);
   }
 }
-export class FailedToGenerateOtp extends RegFailure {}
-export class FailedToRegisterUser extends RegFailure {}
-export class RegistrationInDoubt extends Outage {}
-export class FailedToVerifyPhoneNumber extends RegFailure {
+export class FailedToRegisterUser extends Refusal {}
+export class FailedToVerifyPhoneNumber extends Refusal {
   constructor(
     message: string,
     state: RegState,
@@ -83,7 +75,7 @@ export class FailedToVerifyPhoneNumber extends RegFailure {
     super(message, state);
   }
 }
-export class RejectedOtpState extends RegFailure {
+export class RejectedOtpState extends Refusal {
   constructor(
     message: string,
     state: RegState,
@@ -105,10 +97,15 @@ export class UserRegistered extends RegState {
 const unknownNumber =
   "We're having trouble matching that number with our records.\n\nPlease choose another contact option.";
 
+const mayBeRegistered = mayHaveGoneThrough(
+  'your sign-up',
+  'Please check whether you can log in with your new username and password.',
+);
+
 /** Signs a new customer up, from the code that confirms the identity to the open account. */
 export class RegBloc extends Bloc<RegEvent, RegState> {
   get initialState() {
-    return new RegInitial();
+    return new RegState();
   }
 
   async *mapEventToState(event: RegEvent) {
@@ -116,12 +113,12 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     if (event instanceof GenerateOtp) yield* this.generateOtp(event);
     else if (event instanceof GoToUpdatePhoneNumberEvent) {
       const { ecn, contactPoints } = event.customer;
-      yield new UpdatePhoneNumber(new User({ ecn, contactPoints }), otp);
+      yield new RegState(new User({ ecn, contactPoints }), otp);
     } else if (event instanceof UpdatePhoneNumberEvent) yield* this.updatePhoneNumber(event);
     else if (event instanceof OtpSubmittedEvent) yield* this.submitOtp(event);
     else if (event instanceof ChooseUserNameEvent) {
       const { username: userName, password, accountPin } = event;
-      yield new UsernameChosen(user?.without('accountPin').copyWith({ userName, password, accountPin }), otp);
+      yield new RegState(user?.without('accountPin').copyWith({ userName, password, accountPin }), otp);
     } else if (event instanceof RegisterUserEvent) yield* this.registerUser(event);
   }
 
@@ -130,14 +127,15 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     // What somebody else typed on this phone and gave up must not get into this account.
     const user = (held?.ecn === ecn && held ? held : new User({ ecn })).copyWith({ contactPoints });
     try {
-      yield new GeneratedOtp(user, await OtpsProvider.generatePassCode({ contactType: chosenContactMethod.type, ecn }));
+      yield new RegState(user, await OtpsProvider.generatePassCode({ contactType: chosenContactMethod.type, ecn }));
     } catch {
-      yield new FailedToGenerateOtp(generalMessage, { user });
+      yield new RegState(user); // an earlier code counts no more
+      yield new Failure(generalMessage);
     }
   }
 
   private async *updatePhoneNumber({ phoneNumber }: UpdatePhoneNumberEvent) {
-    const tries = beforeOutage(this.state) instanceof FailedToVerifyPhoneNumber ? 2 : 1;
+    const tries = this.state instanceof FailedToVerifyPhoneNumber ? 2 : 1;
     const { user } = this.state;
     try {
       const { statusCode, message, passCode } = await OtpsProvider.verifyPhoneNumber({
@@ -146,24 +144,27 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
       });
       if (statusCode === 200) {
         const contactPoint = new ContactPoint({ number: phoneNumber, type: 'phone_number' });
-        yield new PhoneNumberVerified(user?.copyWith({ phoneNumber }), passCode?.copyWith({ contactPoint }));
+        yield new RegState(user?.copyWith({ phoneNumber }), passCode?.copyWith({ contactPoint }));
       } else if (isOutage({ statusCode })) {
-        yield new Outage(this.state);
+        yield new Failure(generalMessage);
       } else {
         const reason = statusCode === 401 ? unknownNumber : messageToShow({ message });
         yield new FailedToVerifyPhoneNumber(reason, this.state, tries);
       }
     } catch {
-      yield new Outage(this.state);
+      yield new Failure(generalMessage);
     }
   }
 
   private async *submitOtp({ otp: code }: OtpSubmittedEvent) {
-    const attempt = beforeOutage(this.state) instanceof RejectedOtpState ? 2 : 1;
+    const attempt = this.state instanceof RejectedOtpState ? 2 : 1;
     const { user, otp } = this.state;
     const check = await checkPasscode(otp, code);
-    if (check.accepted) yield new AcceptedOtpState(user, check.accepted);
-    else yield check.isOutage ? new Outage(this.state) : new RejectedOtpState(check.message, this.state, attempt);
+    if (check instanceof Failure) yield check;
+    else
+      yield check.accepted
+        ? new RegState(user, check.accepted)
+        : new RejectedOtpState(check.message, this.state, attempt);
   }
 
   private async *registerUser({ email, phoneNumber }: RegisterUserEvent) {
@@ -172,13 +173,13 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     try {
       const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));
       if (isOutcomeUnknown(response)) {
-        yield new RegistrationInDoubt(this.state);
+        yield new Failure(mayBeRegistered);
         return;
       }
       const { statusCode, message, guid, account } = response;
       if (statusCode !== 201 || !account?.tokens) {
         yield statusCode === 201 || isOutage({ statusCode })
-          ? new Outage(this.state)
+          ? new Failure(generalMessage)
           : new FailedToRegisterUser(messageToShow({ message }), this.state);
         return;
       }
@@ -190,7 +191,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
       });
       yield new UserRegistered(identity, { user, otp });
     } catch {
-      yield new Outage(this.state);
+      yield new Failure(generalMessage);
     }
   }
 }

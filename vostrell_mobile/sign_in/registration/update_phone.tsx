@@ -14,8 +14,7 @@ import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
-import { tellOfOutage } from '../outage';
-import { FailedToVerifyPhoneNumber, PhoneNumberVerified, RegBloc, UpdatePhoneNumberEvent } from './reg_bloc';
+import { FailedToVerifyPhoneNumber, RegBloc, UpdatePhoneNumberEvent } from './reg_bloc';
 
 const mismatch = (attemptsLeft: number) =>
   `We're having trouble matching that number with our records. If there is another number that you have used in the past, try that one.\n\n${attemptsLeft} attempt left.\n\nContact us at ${settings.phone.mobileSupport} if you continue experiencing issues.`;
@@ -33,10 +32,10 @@ export function UpdatePhone() {
       const isLast = outcome.tries > 1;
       logAnalyticsEvent(`Update phone number does not match, screen error ${isLast ? 'two' : 'one'}`);
       await (isLast ? returnToChallenge(outcome) : tell(mismatch(1)));
-    } else if (outcome instanceof PhoneNumberVerified) {
+    } else {
       logAnalyticsEvent('Mobile number successful update, temp code requested');
       void navigator.push(passcodePage('reg'));
-    } else tellOfOutage();
+    }
   };
   return (
     <FlowPage flow="reg" progress={10} form={form} onContinue={onContinue}>
