@@ -1,3 +1,4 @@
+import { Failure } from '../../../base/bloc';
 import { stateAfter } from '../../../base/testing/state_after';
 import { preferences } from '../../../platform/storage/preferences';
 import { ApiProvider } from '../../services/client/api_provider';
@@ -10,12 +11,10 @@ import { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import {
   GetTemporaryIdCard,
   IdCardsBloc,
-  IdCardsNotStored,
   type IdCardsStateWithData,
   LoadIdCards,
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
-  ShowSnackBarMessage,
   TemporaryIdCardFailed,
   TemporaryIdCardLoading,
 } from './id_cards_bloc';
@@ -40,7 +39,6 @@ beforeEach(async () => {
 
 test('a saved card stays on the device, in the form that it always had', async () => {
   const state = await stateAfter(new IdCardsBloc(), new LoadIdCards([civic, rex]), new SaveIdCardToOfflineStorage(rex));
-  expect(state).toBeInstanceOf(ShowSnackBarMessage);
   expect(saved(state)).toEqual([
     ['Civic', 'A1', 'AAAA', false],
     ['Rex', 'P1', 'AAAA', true],
@@ -116,9 +114,8 @@ test('a card that could not be written is not reported as saved', async () => {
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
   await stateAfter(bloc, new LoadIdCards([civic]));
   jest.spyOn(preferences, 'write').mockRejectedValueOnce(new Error('full'));
-  const state = await stateAfter(bloc, new SaveIdCardToOfflineStorage(civic));
-  expect(state).toBeInstanceOf(IdCardsNotStored);
-  expect(saved(state)).toEqual([['Civic', 'A1', 'AAAA', false]]);
+  expect(await bloc.submit(new SaveIdCardToOfflineStorage(civic))).toBeInstanceOf(Failure);
+  expect(saved(bloc.state)).toEqual([['Civic', 'A1', 'AAAA', false]]);
 });
 
 test('a temporary card replaces the last one at once, also when none comes', async () => {

@@ -1,8 +1,9 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import type { Identity } from '../../services/identity/identity';
 import type { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
+import { generalMessage } from '../../settings';
 import { IdCardProvider } from './id_card_provider';
 import { ManageIDCardsStorage } from './manage_id_cards_storage';
 
@@ -30,17 +31,6 @@ export class IdCardsStateWithData {
     readonly isTemporary = false,
   ) {}
 }
-/** This card was just saved on the device, or removed from it. */
-export class ShowSnackBarMessage extends IdCardsStateWithData {
-  constructor(
-    idCards: readonly IdCard[],
-    readonly idCard: IdCard,
-  ) {
-    super(idCards);
-  }
-}
-/** The device kept its cards as they were. */
-export class IdCardsNotStored extends IdCardsStateWithData {}
 export class TemporaryIdCardLoading extends IdCardsStateWithData {}
 export class TemporaryIdCardFailed extends IdCardsStateWithData {}
 
@@ -66,11 +56,10 @@ export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
     const { idCards } = this.state;
     try {
       await (savedOffline ? ManageIDCardsStorage.saveIDCard(card) : ManageIDCardsStorage.removeIDCard(card));
-      yield new ShowSnackBarMessage(await ManageIDCardsStorage.withSaved(idCards), card.copyWith({ savedOffline }));
+      yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(idCards));
     } catch (error) {
       this.onError(error);
-      yield new IdCardsStateWithData(idCards); // so that the next failure shows too
-      yield new IdCardsNotStored(idCards);
+      yield new Failure(generalMessage);
     }
   }
 

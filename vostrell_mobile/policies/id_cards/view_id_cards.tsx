@@ -9,14 +9,13 @@ import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { Copy, HelperText } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { AppRating } from '../../common/rating/app_rating';
+import { useSend } from '../../common/use_send';
 import type { IdCard } from '../../services/policies/id_card';
 import { generalMessage } from '../../settings';
 import {
   IdCardsBloc,
-  IdCardsNotStored,
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
-  ShowSnackBarMessage,
   TemporaryIdCardFailed,
   TemporaryIdCardLoading,
 } from './id_cards_bloc';
@@ -26,23 +25,24 @@ import { StackedIdCardsList } from './stacked_id_cards_list';
 /** A signed-in customer's ID cards, of which each can be kept on the device. */
 export function ViewIDCards() {
   const bloc = useBloc(IdCardsBloc);
+  const send = useSend(bloc);
   const { idCards } = useBlocState(bloc);
   const isLoading = useBlocState(bloc, state => state instanceof TemporaryIdCardLoading);
   const pageIsGone = usePageIsGone();
   useBlocListener(bloc, async state => {
-    if (state instanceof ShowSnackBarMessage) reportStored(state.idCard);
-    if (state instanceof IdCardsNotStored) void showAlert({ message: generalMessage });
     if (state instanceof TemporaryIdCardFailed) {
       await showAlert({ message: generalMessage });
       if (!pageIsGone()) navigator.pop(); // to where the card can be asked for again
     }
   });
 
-  const star = (card: IdCard) => {
-    if (card.savedOffline) return bloc.submit(new RemoveIdCardFromOfflineStorage(card));
-    AppRating.arm('RMA_Save_ID');
-    bloc.submit(new SaveIdCardToOfflineStorage(card));
-  };
+  async function star(card: IdCard) {
+    const savedOffline = !card.savedOffline;
+    if (savedOffline) AppRating.arm('RMA_Save_ID');
+    const event = savedOffline ? new SaveIdCardToOfflineStorage(card) : new RemoveIdCardFromOfflineStorage(card);
+    await send(event, { spinner: false });
+    reportStored(card.copyWith({ savedOffline }));
+  }
 
   return (
     <ActionView pageTitle="ID Cards" statusBarBrightness="dark" color={VLColors.blue}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { loadedLater } from '../../../base/loaded_later';
 import { navigator, useBackGuard } from '../../../base/navigator';
 import { announce } from '../../../platform/accessibility/screen_reader';
@@ -8,7 +8,6 @@ import type * as Sortable from '../../../platform/screen/sortable_list';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ActionView } from '../../../vostrell_ui/frame/action_view';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -16,17 +15,15 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
+import { useSend } from '../../common/use_send';
 import {
   PoliciesBloc,
-  PoliciesReorderFailedState,
-  PoliciesReorderedSavedState,
   PolicyPreferredReorderResetStorageEvent,
   PolicyPreferredReorderSaveStorageEvent,
 } from '../../services/policies/policies_bloc';
 import { PolicyReorderSnapShot, PolicyReorderUserPreference } from '../../services/policies/saved_policy_order';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { goBackTo } from '../../services/session';
-import { generalMessage } from '../../settings';
 import { type Entry, entriesOf } from '../policy_groups';
 import { ReorderCard } from './reorder_card';
 import { getReorderButtonConfigData } from './reorder_config';
@@ -46,6 +43,7 @@ interface Card {
 /** Lets customers put their policies in an order of their own. */
 export function PolicyReorderableDisplay() {
   const policies = useBloc(PoliciesBloc);
+  const send = useSend(policies);
   const { displayList = [] } = useBlocState(policies);
   const [cards, setCards] = useState<Card[]>(() =>
     entriesOf(displayList).map((entry, index) => ({ key: String(index), entry })),
@@ -53,10 +51,6 @@ export function PolicyReorderableDisplay() {
   const [instruction] = useState(() => getReorderButtonConfigData()?.helperContent ?? standardInstruction);
 
   useBackGuard(mayLeave);
-  useBlocListener(policies, state => {
-    if (state instanceof PoliciesReorderedSavedState) void finish(state.hasCustomOrder);
-    if (state instanceof PoliciesReorderFailedState) void showAlert({ message: generalMessage });
-  });
 
   const move = (card: Card, by: number) => {
     const from = cards.indexOf(card);
@@ -67,9 +61,14 @@ export function PolicyReorderableDisplay() {
     announce(`Position ${to + 1} of ${cards.length}`);
   };
 
+  async function store(event: PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent) {
+    const { hasCustomOrder } = await send(event, { spinner: false });
+    if (hasCustomOrder) AppRating.arm('RMA_Dig_Exp_Policy_Order');
+    if (await showSuccess({ color: VLColors.vostrellBlue, seconds: 1.5 })) goBackTo();
+  }
   const reset = () => {
     report('Reset');
-    policies.submit(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
+    void store(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
   };
   const save = () => {
     const preferredList = cards
@@ -77,9 +76,7 @@ export function PolicyReorderableDisplay() {
       .map(({ tileType, reference }, index) => new PolicyReorderSnapShot({ tileType, reference, order: index + 1 }));
     report('Save', { Tile_order: preferredList.map(({ tileType = '' }) => tileType).join(', ') });
     const userEcn = signedInCustomer().ecn;
-    policies.submit(
-      new PolicyPreferredReorderSaveStorageEvent(new PolicyReorderUserPreference({ userEcn, preferredList })),
-    );
+    void store(new PolicyPreferredReorderSaveStorageEvent(new PolicyReorderUserPreference({ userEcn, preferredList })));
   };
 
   return (
@@ -115,11 +112,6 @@ function cancel() {
 }
 
 const mayLeave = () => confirmLeaving({ title: '', cancelText: 'GO BACK', confirmText: 'OK' });
-
-async function finish(hasCustomOrder: boolean | undefined) {
-  if (hasCustomOrder) AppRating.arm('RMA_Dig_Exp_Policy_Order');
-  if (await showSuccess({ color: VLColors.vostrellBlue, seconds: 1.5 })) goBackTo();
-}
 
 const styles = StyleSheet.create({
   page: { padding: 15, gap: 15 },

@@ -1,3 +1,4 @@
+import { Failure } from '../../../base/bloc';
 import { preferences } from '../../../platform/storage/preferences';
 import { generalMessage } from '../../settings';
 import { ApiProvider } from '../client/api_provider';
@@ -5,10 +6,7 @@ import {
   PoliciesBloc,
   PoliciesInitial,
   PoliciesLoadData,
-  PoliciesReorderFailedState,
-  PoliciesReorderedSavedState,
   PoliciesState,
-  PoliciesUnlikeState,
   PolicyPreferredReorderResetStorageEvent,
   PolicyPreferredReorderSaveStorageEvent,
 } from './policies_bloc';
@@ -69,9 +67,8 @@ test('an answer that fails or cannot be read is an error and leaves no list', as
 test('each customer finds their own order again, and new policies on top', async () => {
   const bloc = new PoliciesBloc();
   await after(bloc, load('A'));
-  const [unlike, saved] = await after(bloc, save('A', '3', 'Joe Hart', '1', '2'));
-  expect(unlike).toBeInstanceOf(PoliciesUnlikeState);
-  expect(saved).toBeInstanceOf(PoliciesReorderedSavedState);
+  const [saved] = await after(bloc, save('A', '3', 'Joe Hart', '1', '2'));
+  expect(saved.hasCustomOrder).toBe(true);
   expect(shown(saved)).toEqual(['3', 'Joe Hart', '1', '2']);
 
   bloc.logout();
@@ -106,8 +103,7 @@ test('an order that could not be stored is no success, and the list stays', asyn
   await after(bloc, load('A'));
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
   jest.spyOn(preferences, 'write').mockRejectedValueOnce(new Error('full'));
-  const failed = (await after(bloc, save('A', '3'))).at(-1);
-  expect(failed).toBeInstanceOf(PoliciesReorderFailedState);
-  expect(failed?.errorMessage).toBeUndefined();
-  expect(shown(failed)).toEqual(['Joe Hart', '1', '2', '3']);
+  expect(await bloc.submit(save('A', '3'))).toStrictEqual(new Failure(generalMessage));
+  expect(bloc.state.errorMessage).toBeUndefined();
+  expect(shown(bloc.state)).toEqual(['Joe Hart', '1', '2', '3']);
 });

@@ -1,4 +1,4 @@
-import { type BaseNetworkState, Bloc } from '../../../base/bloc';
+import { type BaseNetworkState, Bloc, Failure } from '../../../base/bloc';
 import { generalMessage } from '../../settings';
 import type { Agreement } from './agreement';
 import { PoliciesDataProvider } from './policies_data_provider';
@@ -42,12 +42,6 @@ export class PoliciesState implements BaseNetworkState {
   }
 }
 export class PoliciesInitial extends PoliciesState {}
-/** The same list again, so that the state that follows is always a change. */
-export class PoliciesUnlikeState extends PoliciesState {}
-/** The customer's order was stored or removed. */
-export class PoliciesReorderedSavedState extends PoliciesState {}
-/** It was not; everything stays as it was. */
-export class PoliciesReorderFailedState extends PoliciesState {}
 
 /** Everything that the customer has with the insurer, in the order in which it is shown. */
 export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
@@ -75,14 +69,12 @@ export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
   }
 
   private async *reorder(ecn: string | undefined, store: () => Promise<void>) {
-    const before = this.state;
-    yield new PoliciesUnlikeState(before);
     try {
       await store();
-      yield new PoliciesReorderedSavedState({ ...before, ...(await ordered(before.data, ecn)) });
+      yield new PoliciesState({ ...this.state, ...(await ordered(this.state.data, ecn)) });
     } catch (error) {
       this.onError(error);
-      yield new PoliciesReorderFailedState(before);
+      yield new Failure(generalMessage);
     }
   }
 }
