@@ -8,23 +8,27 @@ import { AccountSettingsDataProvider } from './account_settings_data_provider';
 export class AccountSettingsLoadData {
   readonly kind = 'AccountSettingsLoadData';
 }
-/** True when the customer comes from the home, false once the record has been read for this visit. */
-export class BackFromBaseScrollPageEvent {
-  constructor(readonly isFromBaseScroll: boolean) {}
+/** A visit to the settings begins: what was read before it may be out of date. */
+export class DistrustRecord {
+  readonly kind = 'DistrustRecord';
 }
-export class BackFromProfileUpdatePageEvent {
+/** Follows a load for this visit. */
+class ConfirmRecord {
+  readonly kind = 'ConfirmRecord';
+}
+export class EmailChanged {
   constructor(readonly email: string) {}
 }
-type AccountSettingsEvent = AccountSettingsLoadData | BackFromBaseScrollPageEvent | BackFromProfileUpdatePageEvent;
+type AccountSettingsEvent = AccountSettingsLoadData | DistrustRecord | ConfirmRecord | EmailChanged;
 
 class AccountSettingsState extends Model({
   data: local<Account>(),
   hasFailed: local<boolean>(),
-  isFromBaseScroll: local<boolean>(),
+  isConfirmed: local<boolean>(),
 }) {
   /** The record, if it was read for this visit. No other may say whether there is a PIN to overwrite. */
   get confirmed() {
-    return this.isFromBaseScroll === false ? this.data : undefined;
+    return this.isConfirmed ? this.data : undefined;
   }
 }
 
@@ -36,7 +40,8 @@ export class AccountSettingsBloc extends Bloc<AccountSettingsEvent, AccountSetti
 
   async *mapEventToState(event: AccountSettingsEvent) {
     if (event instanceof AccountSettingsLoadData) yield* this.load();
-    else if (event instanceof BackFromBaseScrollPageEvent) yield this.state.copyWith(event);
+    else if (event instanceof DistrustRecord) yield this.state.copyWith({ isConfirmed: false });
+    else if (event instanceof ConfirmRecord) yield this.state.copyWith({ isConfirmed: true });
     else yield this.state.copyWith({ data: this.state.data?.copyWith({ email: event.email }) });
   }
 
@@ -52,5 +57,5 @@ export class AccountSettingsBloc extends Bloc<AccountSettingsEvent, AccountSetti
 }
 
 export function reloadAccount() {
-  appHolders.find(AccountSettingsBloc).add(new AccountSettingsLoadData()).add(new BackFromBaseScrollPageEvent(false));
+  appHolders.find(AccountSettingsBloc).add(new AccountSettingsLoadData()).add(new ConfirmRecord());
 }

@@ -1,5 +1,5 @@
 import { AppSettingsProvider } from '../services/app_settings';
-import { stateAfter } from '../../base/testing/state_after';
+import { outcomeOf } from '../../base/testing/outcome_of';
 import { ApiProvider } from '../services/client/api_provider';
 import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
@@ -15,13 +15,12 @@ const identity = Identity.fromJson({
 });
 
 const change = () =>
-  stateAfter(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, { password: 'old', newPassword: 'new' }));
+  outcomeOf(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, { password: 'old', newPassword: 'new' }));
 
 test('after the change the customer has the new password and is no longer forced to change it', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataUsername', 'ruth');
   put.mockResolvedValueOnce({ username: 'Ruth', tokens: { eat: 'a2' } });
-  const state = await change();
-  expect(state.saved).toMatchObject({
+  expect(await change()).toMatchObject({
     identity: {
       user: { userName: 'Ruth', password: 'new', accountStatus: undefined },
       tokens: { accessToken: 'a2', idToken: 'i1' },
@@ -42,9 +41,9 @@ test('after the change the customer has the new password and is no longer forced
 test('a refused change says why and leaves everything as it was', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataPassword', 'old');
   put.mockRejectedValueOnce(new MobileException(401, { developerMessage: 'Wrong password.' }));
-  expect(await change()).toEqual({ errorMessage: 'Wrong password.' });
+  expect(await change()).toMatchObject({ message: 'Wrong password.' });
   put.mockRejectedValueOnce(new TypeError('x is undefined'));
-  expect(await change()).toEqual({ errorMessage: generalMessage });
+  expect(await change()).toMatchObject({ message: generalMessage });
   expect(await AppSettingsProvider.getValue('bioAuthDataPassword')).toBe('old');
 });
 
@@ -53,12 +52,12 @@ test('a user name that the service accepted counts, though the answer omits it a
   jest.spyOn(console, 'error').mockImplementation();
   put.mockResolvedValueOnce({ statusCode: 204 });
   const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
-  expect(await stateAfter(new ProfileInfoBloc(), event)).toEqual({ saved: { username: 'RuthAnn' } });
+  expect(await outcomeOf(new ProfileInfoBloc(), event)).toEqual({ username: 'RuthAnn' });
 });
 
 test('a password that the service accepted counts, though its answer cannot be read', async () => {
   put.mockResolvedValueOnce({ username: 5, tokens: 'none' });
-  expect((await change()).saved?.identity?.user?.password).toBe('new');
+  expect((await change()).identity?.user?.password).toBe('new');
 });
 
 test.each([
@@ -68,6 +67,6 @@ test.each([
   await AppSettingsProvider.saveValue('userName', before);
   put.mockResolvedValueOnce({ username: 'RuthAnn' });
   const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
-  await stateAfter(new ProfileInfoBloc(), event);
+  await outcomeOf(new ProfileInfoBloc(), event);
   expect(await AppSettingsProvider.getValue('userName')).toBe(after);
 });

@@ -1,5 +1,6 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { type ChangedCredentials, updateKeptCredentials } from '../common/kept_credentials';
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { ContactPoint } from '../services/accounts/contact_point';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import type { Identity } from '../services/identity/identity';
@@ -41,27 +42,18 @@ export interface Saved {
   pin?: string;
 }
 
-class ProfileInfoState {
-  constructor(
-    readonly saved?: Saved,
-    readonly errorMessage?: string,
-  ) {}
-}
-
-export class ChangeInDoubt extends ProfileInfoState {}
-
 /** Sends one change of the customer's own data; each page that changes some has a holder of its own. */
-export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
-  get initialState() {
-    return new ProfileInfoState();
+export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
+  get initialState(): Saved {
+    return {};
   }
 
   async *mapEventToState(event: ProfileInfoEvent) {
     try {
-      yield new ProfileInfoState(await this.save(event));
+      yield await this.save(event);
     } catch (error) {
       const reason = error instanceof MobileException ? error.messages.developerMessage : undefined;
-      yield isOutcomeUnknown(error) ? new ChangeInDoubt() : new ProfileInfoState(undefined, reason || generalMessage);
+      yield new Failure(isOutcomeUnknown(error) ? warningAfter(event) : reason || generalMessage, error);
     }
   }
 
@@ -100,4 +92,11 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, ProfileInfoState> {
   private tellDevice({ user }: Identity, changed: ChangedCredentials) {
     return this.orReport(updateKeptCredentials(user?.userName, changed));
   }
+}
+
+function warningAfter(change: ProfileInfoEvent) {
+  const warning = (check: string) => mayHaveGoneThrough('your change', `Please check ${check}.`);
+  if (change instanceof UpdateUsernameEvent) return warning('whether you can log in with your new username');
+  if (change instanceof UpdatePasswordEvent) return warning('whether you can log in with your new password');
+  return warning('your profile information in Account Settings');
 }

@@ -8,13 +8,13 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { useMotion } from '../../vostrell_ui/motion';
 import { Copy } from '../../vostrell_ui/text/text';
-import { AccountSettingsBloc, BackFromBaseScrollPageEvent } from '../account_settings/account_settings_bloc';
+import { AccountSettingsBloc, DistrustRecord } from '../account_settings/account_settings_bloc';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { endSession } from '../services/session';
 
 function openProfile() {
-  appHolders.find(AccountSettingsBloc).add(new BackFromBaseScrollPageEvent(true));
+  appHolders.find(AccountSettingsBloc).add(new DistrustRecord());
   void navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
 }
 

@@ -3,12 +3,10 @@ import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import { onReturnToApp } from '../../../platform/phone/app_state';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { biometricIcon, getBioAuthDescription } from '../../common/biometrics/biometric_wording';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { generalMessage } from '../../settings';
 import { Section } from '../section';
 import {
   AccountSettingsDisablePushNotifications,
@@ -50,11 +48,8 @@ export function PushSection() {
   useEffect(() => onReturnToApp(() => device.add(new CheckNotificationPermission())), [device]);
 
   async function turn(isOn: boolean) {
-    const outcome = await send(
-      isOn ? new AccountSettingsEnablePushNotifications() : new AccountSettingsDisablePushNotifications(),
-    );
-    if (outcome.notificationSwitchValue === isOn) reportSwitch('Push', isOn);
-    else void showAlert({ message: generalMessage });
+    await send(isOn ? new AccountSettingsEnablePushNotifications() : new AccountSettingsDisablePushNotifications());
+    reportSwitch('Push', isOn);
   }
   async function askForPermission() {
     await pushMessaging.askForPermission();

@@ -1,10 +1,11 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { Model, local } from '../../../base/model';
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import type { BiometricKind } from '../../../platform/phone/biometrics';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
 import { signedInCustomer } from '../../services/signed_in_customer';
+import { generalMessage } from '../../settings';
 
 export class LoadDeviceSettings {
   readonly kind = 'LoadDeviceSettings';
@@ -80,7 +81,7 @@ export class DeviceSettingsBloc extends Bloc<DeviceSettingsEvent, DeviceSettings
   private async switchPush(isOn: boolean) {
     const { user } = signedInCustomer();
     const isDone = await (isOn ? PushNotificationProvider.switchOn(user) : PushNotificationProvider.switchOff(user));
-    return isDone ? this.state.copyWith({ notificationSwitchValue: isOn }) : this.state;
+    return isDone ? this.state.copyWith({ notificationSwitchValue: isOn }) : new Failure(generalMessage);
   }
 
   /** Who has just allowed notifications wants them. Merely coming back to the app switches nothing on. */

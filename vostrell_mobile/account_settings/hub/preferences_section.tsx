@@ -12,15 +12,11 @@ import { EditButton, SettingRow, pageName } from './setting_row';
 
 export function PreferencesSection() {
   const preferences = useBloc(PreferencesBloc);
-  const { data, errorMessage } = useBlocState(preferences);
+  const { data, hasFailed } = useBlocState(preferences);
   if (data?.isEmpty) return null;
   return (
     <Section title="Preferences" icon="mail">
-      <LoadingSwitch
-        content={data}
-        hasFailed={!data && errorMessage !== undefined}
-        onRetry={() => preferences.submit(new PreferencesLoadData())}
-      >
+      <LoadingSwitch content={data} hasFailed={hasFailed} onRetry={() => preferences.submit(new PreferencesLoadData())}>
         {record => <Entries record={record} />}
       </LoadingSwitch>
     </Section>

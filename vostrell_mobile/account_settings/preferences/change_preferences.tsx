@@ -4,7 +4,6 @@ import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
@@ -43,8 +42,7 @@ export function ChangePreferences({ paperlessEligibleCount, isInsurance }: Updat
   async function save(choices: Choices) {
     const changed = createPreferenceList(record, choices);
     if (changed.length === 0) return navigator.pop();
-    const { errorMessage } = await send(new UpdatePreferences(changed));
-    if (errorMessage) return void showAlert({ message: errorMessage });
+    await send(new UpdatePreferences(changed));
     for (const name of changed.flatMap(optInEvents)) Reports.fireAnalyticsEvent(name);
     if (wentPaperless && isStillPaperless(record, choices))
       Reports.fireAnalyticsEvent('Opting Into All Paperless success');

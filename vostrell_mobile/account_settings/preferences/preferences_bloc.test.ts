@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { signInAs } from '../../testing/open_page';
@@ -23,12 +24,12 @@ function changes(isTicked: boolean) {
   if (isTicked) choices[mobile] = '309-555-0111';
   return createPreferenceList(preferences.state.data!, choices);
 }
-const tick = () => preferences.submit(new UpdatePreferences(changes(true))).then(() => preferences.state);
+const tick = () => outcomeOf(preferences, new UpdatePreferences(changes(true)));
 const refusal = { status: 200, body: { statusCode: 500 } };
 
 test.each([{ status: 500 }, { status: 200 }, refusal])('a change counts though it is read back as %j', async answer => {
   sandbox.answer('/preferences', { ...answer, method: 'GET' });
-  expect((await tick()).errorMessage).toBeUndefined();
+  expect(await tick()).toEqual(preferences.state);
   expect(billingNumberOnFile(account())).toBe('309-555-0111');
   expect(changes(true)).toEqual([]);
   expect(changes(false)).toMatchObject([{ elected: false }]);
@@ -36,7 +37,7 @@ test.each([{ status: 500 }, { status: 200 }, refusal])('a change counts though i
 
 test('a refusal inside a 200 is a refusal', async () => {
   sandbox.answer('/preferences', { ...refusal, method: 'PUT' });
-  expect((await tick()).errorMessage).toBe(generalMessage);
+  expect((await tick()).message).toBe(generalMessage);
   expect(changes(true)).toMatchObject([{ elected: true }]);
 });
 
@@ -46,7 +47,7 @@ test.each([
 ])('a change whose answer is lost and that %s can be taken back', async (_, isReadBack) => {
   sandbox.answer('/preferences', { takesEffect: true, drop: true, method: 'PUT' });
   if (!isReadBack) sandbox.answer('/preferences', { status: 500, method: 'GET' });
-  expect((await tick()).errorMessage).toContain('may have gone through');
+  expect((await tick()).message).toContain('may have gone through');
   expect(changes(false)).toMatchObject([{ elected: false }]);
   expect(changes(true)).toHaveLength(isReadBack ? 0 : 1);
 });

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { dashedPhone } from '../../common/fields/phone_field';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
@@ -26,7 +26,8 @@ class PreferencesState {
   constructor(
     /** What the service is known to hold; a failed save leaves it as it was. */
     readonly data?: PreferencesResponse,
-    readonly errorMessage?: string,
+    /** Whether it could not be loaded. */
+    readonly hasFailed = false,
   ) {}
 }
 
@@ -37,18 +38,28 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
   }
 
   async *mapEventToState(event: PreferencesEvent) {
-    if (event instanceof PreferencesLoadData) yield this.initialState;
+    yield* event instanceof PreferencesLoadData ? this.load() : this.save(event);
+  }
+
+  private async *load() {
+    yield this.initialState;
     try {
-      yield new PreferencesState(await this.recordAfter(event));
-    } catch (error) {
-      const isInDoubt = isOutcomeUnknown(error) && !(event instanceof PreferencesLoadData);
-      if (isInDoubt) yield new PreferencesState(await this.recordInDoubt(event), mayBeSaved);
-      else yield new PreferencesState(this.state.data, generalMessage);
+      yield new PreferencesState(await AccountSettingsDataProvider.fetchPreferences(customerNumber()));
+    } catch {
+      yield new PreferencesState(undefined, true);
     }
   }
 
-  private async recordAfter(event: PreferencesEvent) {
-    if (event instanceof PreferencesLoadData) return AccountSettingsDataProvider.fetchPreferences(customerNumber());
+  private async *save(event: UpdatePreferences | SavePreference) {
+    try {
+      yield new PreferencesState(await this.recordAfter(event));
+    } catch (error) {
+      if (isOutcomeUnknown(error)) yield new PreferencesState(await this.recordInDoubt(event));
+      yield new Failure(isOutcomeUnknown(error) ? mayBeSaved : generalMessage);
+    }
+  }
+
+  private async recordAfter(event: UpdatePreferences | SavePreference) {
     if (event instanceof SavePreference) {
       await AccountSettingsDataProvider.updatePreferences(customerNumber(), event.marketing);
       return this.state.data?.copyWith({ marketing: event.marketing });

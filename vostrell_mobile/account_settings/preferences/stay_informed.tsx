@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -26,9 +25,8 @@ export function StayInformed() {
       const elected = ticks[`pref_${index}`];
       return elected === (held.elected ?? false) ? held : held.copyWith({ elected });
     });
-    const { errorMessage } = await send(new SavePreference(chosen));
-    if (errorMessage) void showAlert({ message: errorMessage });
-    else navigator.pop();
+    await send(new SavePreference(chosen));
+    navigator.pop();
   }
 
   return (

@@ -5,7 +5,7 @@ import { breakable } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
 import { Validators } from '../../common/validators';
 import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
-import { AccountSettingsBloc, BackFromProfileUpdatePageEvent } from '../account_settings_bloc';
+import { AccountSettingsBloc, EmailChanged } from '../account_settings_bloc';
 import { UpdateEmailEvent } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { OnFile } from './profile_fields';
@@ -24,7 +24,7 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
       reportAs: 'Email_change_success',
       onSaved() {
         auth.add(new EmailUpdateEvent(email, true));
-        account.add(new BackFromProfileUpdatePageEvent(email));
+        account.add(new EmailChanged(email));
       },
     });
 

@@ -1,15 +1,12 @@
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Reports } from '../../common/reports';
-import { useSend } from '../../common/use_send';
-import { generalMessage } from '../../settings';
+import { showFailure, useSend } from '../../common/use_send';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { reloadAccount } from '../account_settings_bloc';
 import {
-  ChangeInDoubt,
   ProfileInfoBloc,
   type ProfileInfoEvent,
   type Saved,
@@ -30,23 +27,17 @@ interface Consequences {
 export function useProfileChange(page: string) {
   const send = useSend(useBloc(ProfileInfoBloc));
   return async (change: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) => {
-    const outcome = await send(change);
-    if (outcome instanceof ChangeInDoubt) return warnOfLostAnswer(change);
-    const { saved, errorMessage } = outcome;
-    if (!saved) return void showAlert({ message: errorMessage ?? generalMessage });
+    const isOfCredentials = change instanceof UpdateUsernameEvent || change instanceof UpdatePasswordEvent;
+    const saved = await send(change, {
+      onFailure(failure) {
+        if (isOutcomeUnknown(failure.cause) && !isOfCredentials) reloadAccount();
+        void showFailure(failure);
+      },
+    });
     Reports.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
     onSaved(saved);
     if (!(await showSuccess({ color: VLColors.blue }))) return;
     if (leave) leave(saved);
     else navigator.pop();
   };
-}
-
-function warnOfLostAnswer(change: ProfileInfoEvent) {
-  const warn = (check: string) =>
-    void showAlert({ message: mayHaveGoneThrough('your change', `Please check ${check}.`) });
-  if (change instanceof UpdateUsernameEvent) return warn('whether you can log in with your new username');
-  if (change instanceof UpdatePasswordEvent) return warn('whether you can log in with your new password');
-  reloadAccount();
-  warn('your profile information in Account Settings');
 }
