@@ -1,4 +1,4 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import type { BillingAccount } from '../services/billing/billing_account';
@@ -22,12 +22,6 @@ class BillingInitial extends BillingState {}
 class LoadingState extends BillingState {}
 export class RetrievedBillingAccounts extends BillingState {}
 export class FailedToRetrieveBillingAccounts extends BillingState {}
-class PaymentCancelled extends BillingState {}
-export class FailedToCancelPayment extends BillingState {
-  constructor(readonly message = 'We are unable to cancel your payment now. Please try again later.') {
-    super();
-  }
-}
 
 /** The customer's billing accounts. While they load it holds none, so that nobody pays from yesterday's bill. */
 export class BillingBloc extends Bloc<BillingEvent, BillingState> {
@@ -53,11 +47,11 @@ export class BillingBloc extends Bloc<BillingEvent, BillingState> {
     const payment = { ecn: signedInCustomer().ecn, accountNumber, paymentId: currentBill?.scheduledPayments[0]?.id };
     const response = await this.orReport(BillingProvider.cancelPayment(payment));
     if (isOutcomeUnknown(response)) {
-      return new FailedToCancelPayment(
-        mayHaveGoneThrough('your cancellation', 'Please check your bill before you try again.'),
-      );
+      return new Failure(mayHaveGoneThrough('your cancellation', 'Please check your bill before you try again.'));
     }
-    return response?.statusCode === 204 ? new PaymentCancelled() : new FailedToCancelPayment();
+    return response?.statusCode === 204
+      ? this.state
+      : new Failure('We are unable to cancel your payment now. Please try again later.');
   }
 }
 

@@ -11,9 +11,12 @@ export const BillingPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'
   <WizardPage {...page} color={VLColors.green} />
 );
 
+/** Lets the knob be dragged again. */
+export type ResetDrag = () => void;
+
 interface DragBarProps extends Partial<Omit<ComponentProps<typeof VLDragButton>, 'onConfirm'>> {
-  /** The knob cannot be dragged again before this has ended. */
-  onConfirm(): Promise<unknown>;
+  /** The knob returns when this has ended. A `send` that fails never ends, so its `onFailure` resets the knob. */
+  onConfirm(resetDrag: ResetDrag): Promise<unknown>;
 }
 
 export const DragBar = ({ onConfirm, ...drag }: DragBarProps) => (
@@ -22,7 +25,7 @@ export const DragBar = ({ onConfirm, ...drag }: DragBarProps) => (
       dragText="Drag to confirm"
       buttonText="Submit"
       {...drag}
-      onConfirm={reset => onConfirm().finally(reset)}
+      onConfirm={reset => onConfirm(reset).finally(reset)}
     />
   </BottomActionBar>
 );

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
@@ -34,53 +34,37 @@ export class RemoveAutomaticPaymentEvent {
 export type AutomaticPaymentEvent =
   EnrollAutomaticPaymentEvent | EditAutomaticPaymentEvent | SuspendAutomaticPaymentEvent | RemoveAutomaticPaymentEvent;
 
-class AutomaticPaymentState {}
-class AutomaticPaymentInitial extends AutomaticPaymentState {}
-class AutomaticPaymentChangedSuccessfulState extends AutomaticPaymentState {}
-export class AutomaticPaymentChangedUnsuccessfulState extends AutomaticPaymentState {
-  constructor(readonly message: string) {
-    super();
-  }
-}
-export class AutomaticPaymentChangeUnconfirmedState extends AutomaticPaymentChangedUnsuccessfulState {
-  constructor() {
-    super(mayHaveGoneThrough('your change', 'Please check the automatic payment on your bill before you try again.'));
-  }
-}
-
 export type Standing = 'enrolled' | 'refused' | 'unconfirmed';
-/** The message is that of the last refusal, and empty without one. */
-export class EnrolmentIncompleteState extends AutomaticPaymentChangedUnsuccessfulState {
-  constructor(
-    message: string,
-    readonly standings: ReadonlyMap<BillingAccount, Standing>,
-  ) {
-    super(message);
-  }
+/** The cause of a `Failure` whose message is that of the last refusal, and empty without one. */
+export class IncompleteEnrolment {
+  constructor(readonly standings: ReadonlyMap<BillingAccount, Standing>) {}
 }
 
-/** Starts, changes, stops and cancels automatic payments. */
-export class AutomaticPaymentBloc extends Bloc<AutomaticPaymentEvent, AutomaticPaymentState> {
+const mayBeChanged = mayHaveGoneThrough(
+  'your change',
+  'Please check the automatic payment on your bill before you try again.',
+);
+
+/** Starts, changes, stops and cancels automatic payments. It holds nothing: the accounts show what is so. */
+export class AutomaticPaymentBloc extends Bloc<AutomaticPaymentEvent, undefined> {
   get initialState() {
-    return new AutomaticPaymentInitial();
+    return undefined;
   }
 
   async *mapEventToState(event: AutomaticPaymentEvent) {
-    yield await change(signedInCustomer().ecn, event).catch(error => failure(messageOfError(error)));
+    yield await change(signedInCustomer().ecn, event).catch(error => new Failure(messageOfError(error)));
   }
 }
 
-const failure = (message?: string) => new AutomaticPaymentChangedUnsuccessfulState(message || generalMessage);
-
-function outcomeOf(answer: PaymentMethodResponse, ok: number) {
-  if (isOutcomeUnknown(answer)) return new AutomaticPaymentChangeUnconfirmedState();
-  return answer.statusCode === ok ? new AutomaticPaymentChangedSuccessfulState() : failure(answer.message);
+function failureOf(answer: PaymentMethodResponse, ok: number) {
+  if (isOutcomeUnknown(answer)) return new Failure(mayBeChanged, answer);
+  return answer.statusCode === ok ? undefined : new Failure(answer.message || generalMessage);
 }
 
 const requestOf = async (method: TypedMethod, id?: string): Promise<MethodRequest> =>
   'cardNumber' in method ? cardRequest(method, { id }) : new BankPaymentMethodAddRequest({ ...method, id });
 
-async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Promise<AutomaticPaymentState> {
+async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Promise<Failure | undefined> {
   if (event instanceof EnrollAutomaticPaymentEvent) return enroll(ecn, event);
 
   const { accountNumber, payPlan } = event.account;
@@ -88,13 +72,13 @@ async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Pr
     const request = await requestOf(event.method, payPlan.paymentMethod?.id);
     const answer = await BillingProvider.editAutomaticPayment({ ecn, accountNumber }, request);
     if (request.type === 'EFT') countBankAnswer(ecn, answer);
-    return outcomeOf(answer, 200);
+    return failureOf(answer, 200);
   }
   if (event instanceof SuspendAutomaticPaymentEvent) {
     const answer = await BillingProvider.suspendAutomaticPayment({ ecn, accountNumber });
-    return outcomeOf(answer.copyWith({ message: 'Payment cannot be suspended' }), 200);
+    return failureOf(answer.copyWith({ message: 'Payment cannot be suspended' }), 200);
   }
-  return outcomeOf(await BillingProvider.removeAutomaticPayment({ ecn, accountNumber }), 204);
+  return failureOf(await BillingProvider.removeAutomaticPayment({ ecn, accountNumber }), 204);
 }
 
 /** All accounts at once; those that succeed stay enrolled, and the whole counts as one attempt at the bank. */
@@ -112,9 +96,9 @@ async function enroll(ecn: string | undefined, { accounts, method }: EnrollAutom
   const isDone = standings.every(standing => standing === 'enrolled');
   const refusal = answers.findLast((_, index) => standings[index] === 'refused');
   if (request.type === 'EFT') countBankAnswer(ecn, isDone ? { statusCode: 200 } : { ...refusal });
-  if (isDone) return new AutomaticPaymentChangedSuccessfulState();
+  if (isDone) return undefined;
   const message = refusal ? refusal.message || generalMessage : '';
-  return new EnrolmentIncompleteState(message, new Map(accounts.map((one, index) => [one, standings[index]])));
+  return new Failure(message, new IncompleteEnrolment(new Map(accounts.map((one, index) => [one, standings[index]]))));
 }
 
 /** A conflict is what a second try gets when the first went through. */

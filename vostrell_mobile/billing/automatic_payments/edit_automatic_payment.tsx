@@ -1,6 +1,7 @@
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import type { ResetDrag } from '../billing_page';
 import { maySubmitBankAccount } from '../enter_method/bank_submission';
 import { MethodForm, MethodHeading } from '../enter_method/method_form';
 import {
@@ -18,9 +19,10 @@ export function EditAutomaticPaymentBank({ account }: { account: BillingAccount 
   const form = useVLForm<BankEntries>();
   const change = useMethodChange(account);
 
-  async function submit(entries: BankEntries) {
+  async function submit(entries: BankEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Selected Edit Automatic Payment Bank account');
-    if (await maySubmitBankAccount()) await change(bankAccountOf(entries, method?.bankAccountType, method?.payer));
+    if (await maySubmitBankAccount())
+      await change(bankAccountOf(entries, method?.bankAccountType, method?.payer), resetDrag);
   }
 
   return (
@@ -36,9 +38,9 @@ export function EditAutomaticPaymentCard({ account }: { account: BillingAccount 
   const form = useVLForm<CardEntries>();
   const change = useMethodChange(account);
 
-  function submit(entries: CardEntries) {
+  function submit(entries: CardEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Selected Edit Automatic Payment Credit card');
-    return change(cardOf(entries));
+    return change(cardOf(entries), resetDrag);
   }
 
   return (

@@ -3,12 +3,13 @@ import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
+import type { ResetDrag } from '../billing_page';
 import { lastFour } from '../billing_texts';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
 import {
   EnrollAutomaticPaymentEvent,
-  EnrolmentIncompleteState,
+  IncompleteEnrolment,
   type Standing,
   type TypedMethod,
 } from './automatic_payment_bloc';
@@ -32,13 +33,14 @@ export function EnrollAutomaticPayment({ accounts, personal }: Enrolment) {
   const change = usePlanChange();
   const [standings, setStandings] = useState<Standings>(new Map());
 
-  async function enroll(method: TypedMethod) {
+  async function enroll(method: TypedMethod, resetDrag: ResetDrag) {
     const notEnrolled = accounts.filter(account => standings.get(account) !== 'enrolled');
-    const failure = await change(new EnrollAutomaticPaymentEvent(notEnrolled, method));
-    if (!failure) return;
-    const now = failure instanceof EnrolmentIncompleteState ? merged(standings, failure.standings) : standings;
-    setStandings(now);
-    await showRefusal(failure.message, report(now));
+    await change(new EnrollAutomaticPaymentEvent(notEnrolled, method), async ({ message, cause }) => {
+      const now = cause instanceof IncompleteEnrolment ? merged(standings, cause.standings) : standings;
+      setStandings(now);
+      await showRefusal(message, report(now));
+      resetDrag();
+    });
   }
 
   return (
@@ -91,21 +93,21 @@ export function ReplaceAutomaticPayment({ account }: { account: BillingAccount }
 interface TabsProps {
   personal: boolean;
   reportedAs(kind: 'Card' | BankAccountKind): string;
-  onSubmit(method: TypedMethod): Promise<void>;
+  onSubmit(method: TypedMethod, resetDrag: ResetDrag): Promise<void>;
 }
 
 function AutomaticPaymentTabs({ personal, reportedAs, onSubmit }: TabsProps) {
   const { user } = useSignedInCustomer();
   const input = { payer: { firstName: user?.firstName, lastName: user?.lastName }, beginsNextCycle: personal };
 
-  function submitCard(entries: CardEntries) {
+  function submitCard(entries: CardEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent(reportedAs('Card'));
-    return onSubmit(cardOf(entries));
+    return onSubmit(cardOf(entries), resetDrag);
   }
 
-  async function submitBankAccount(entries: BankEntries, kind: BankAccountKind) {
+  async function submitBankAccount(entries: BankEntries, kind: BankAccountKind, resetDrag: ResetDrag) {
     logAnalyticsEvent(reportedAs(kind));
-    if (await maySubmitBankAccount()) await onSubmit(bankAccountOf(entries, kind));
+    if (await maySubmitBankAccount()) await onSubmit(bankAccountOf(entries, kind), resetDrag);
   }
 
   return (

@@ -1,12 +1,12 @@
 import { currency } from '../../../base/amounts';
 import { navigator } from '../../../base/navigator';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { showFailure } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
 import { DragBar, Paragraphs } from '../billing_page';
 import { dateText } from '../billing_texts';
 import {
-  AutomaticPaymentChangeUnconfirmedState,
   type AutomaticPaymentEvent,
   RemoveAutomaticPaymentEvent,
   SuspendAutomaticPaymentEvent,
@@ -57,11 +57,10 @@ export function RemoveAutomaticPayment({ account }: { account: BillingAccount })
 /** There is nothing to correct on these pages, so a failure closes them. What became of a lost answer shows on the bill. */
 function useConfirm(event: AutomaticPaymentEvent) {
   const change = usePlanChange();
-  return async () => {
-    const failure = await change(event);
-    if (!failure) return;
-    if (failure instanceof AutomaticPaymentChangeUnconfirmedState) goBackTo();
-    else navigator.pop();
-    await showAlert({ message: failure.message });
-  };
+  return () =>
+    change(event, failure => {
+      if (isOutcomeUnknown(failure.cause)) goBackTo();
+      else navigator.pop();
+      void showFailure(failure);
+    });
 }

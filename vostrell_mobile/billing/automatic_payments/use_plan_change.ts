@@ -1,25 +1,30 @@
+import type { Failure } from '../../../base/bloc';
 import { useBloc } from '../../../base/bloc_react';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { goBackTo } from '../../services/session';
 import { loadAccounts } from '../billing_bloc';
+import type { ResetDrag } from '../billing_page';
 import { showRefusal } from '../enter_method/bank_submission';
 import {
   AutomaticPaymentBloc,
-  AutomaticPaymentChangedUnsuccessfulState,
   type AutomaticPaymentEvent,
   EditAutomaticPaymentEvent,
   type TypedMethod,
 } from './automatic_payment_bloc';
 
-/** Sends a change of automatic payments. A success ends at home; a failure is handed back. */
+/** Sends a change of automatic payments. A success ends at home. */
 export function usePlanChange() {
   const send = useSend(useBloc(AutomaticPaymentBloc));
-  return async (event: AutomaticPaymentEvent) => {
-    const outcome = await send(event);
-    loadAccounts(); // a failure may be one of some accounts only, or of the answer alone
-    if (outcome instanceof AutomaticPaymentChangedUnsuccessfulState) return outcome;
+  return async (event: AutomaticPaymentEvent, onFailure: (failure: Failure) => unknown) => {
+    await send(event, {
+      onFailure(failure) {
+        loadAccounts(); // it may be one of some accounts only, or of the answer alone
+        onFailure(failure);
+      },
+    });
+    loadAccounts();
     if (await showSuccess()) goBackTo();
   };
 }
@@ -27,8 +32,6 @@ export function usePlanChange() {
 /** Puts a method in place of the one that pays the account. */
 export function useMethodChange(account: BillingAccount) {
   const change = usePlanChange();
-  return async (method: TypedMethod) => {
-    const failure = await change(new EditAutomaticPaymentEvent(account, method));
-    if (failure) await showRefusal(failure.message);
-  };
+  return (method: TypedMethod, resetDrag: ResetDrag) =>
+    change(new EditAutomaticPaymentEvent(account, method), ({ message }) => showRefusal(message).then(resetDrag));
 }

@@ -6,7 +6,7 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import type { PaymentMethod } from '../../services/billing/payment_method';
-import { BillingPage, DragBar } from '../billing_page';
+import { BillingPage, DragBar, type ResetDrag } from '../billing_page';
 import { rowOf } from '../method_row';
 
 interface MethodFormProps<Entries> {
@@ -14,15 +14,15 @@ interface MethodFormProps<Entries> {
   form: VLFormState<Entries>;
   header?: ReactNode;
   /** Gets valid entries, trimmed. */
-  onSubmit(entries: Entries): Promise<unknown>;
+  onSubmit(entries: Entries, resetDrag: ResetDrag): Promise<unknown>;
   children: ReactNode;
 }
 
 /** A page on which a card or a bank account is entered. It is never recorded. */
 export function MethodForm<Entries extends object>({ onSubmit, ...page }: MethodFormProps<Entries>) {
   useHiddenFromRecording();
-  async function submit() {
-    if (await page.form.validate()) await onSubmit(trimmed(page.form.getValues()));
+  async function submit(resetDrag: ResetDrag) {
+    if (await page.form.validate()) await onSubmit(trimmed(page.form.getValues()), resetDrag);
   }
   return <BillingPage {...page} onCancel={navigator.pop} bottomBar={<DragBar onConfirm={submit} />} />;
 }

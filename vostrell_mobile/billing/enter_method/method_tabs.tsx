@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
+import type { ResetDrag } from '../billing_page';
 import { MethodForm } from './method_form';
 import { type MethodType, warnOfLimit } from './method_limit';
 
@@ -17,8 +18,8 @@ export type BankAccountKind = 'Checking' | 'Savings';
 interface MethodTabsProps<Card, Bank> {
   cardFields: ReactNode;
   bankFields: ReactNode;
-  onCard(entries: Card): Promise<unknown>;
-  onBank(entries: Bank, kind: BankAccountKind): Promise<unknown>;
+  onCard(entries: Card, resetDrag: ResetDrag): Promise<unknown>;
+  onBank(entries: Bank, kind: BankAccountKind, resetDrag: ResetDrag): Promise<unknown>;
   /** Of which the customer cannot save another. */
   blockedType?: MethodType;
 }
@@ -48,7 +49,9 @@ export function MethodTabs<Card, Bank>({
     <MethodForm
       pageTitle={tab.pageTitle}
       form={forms[index]}
-      onSubmit={entries => (tab.type === 'CARD' ? onCard(entries) : onBank(entries, tab.caption))}
+      onSubmit={(entries, resetDrag) =>
+        tab.type === 'CARD' ? onCard(entries, resetDrag) : onBank(entries, tab.caption, resetDrag)
+      }
       header={
         <View style={styles.tabs}>
           <PlatformTabBar tabs={tabs.map(({ caption }) => caption)} selectedIndex={index} onChanged={open} />

@@ -12,7 +12,7 @@ import type { BillingAccount } from '../../services/billing/billing_account';
 import { AccountLine } from '../account_line';
 import { AccountIcon, accountTitle } from '../account_title';
 import { loadAccounts, useLatest } from '../billing_bloc';
-import { BillingPage, DragBar, Paragraphs } from '../billing_page';
+import { BillingPage, DragBar, Paragraphs, type ResetDrag } from '../billing_page';
 import { amountText, dateText } from '../billing_texts';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { leadingAmountOf } from '../see_bills/bill_status';
@@ -52,10 +52,10 @@ export function MakePayment({ account }: { account: BillingAccount }) {
     return withCents;
   }
 
-  async function submit() {
+  async function submit(resetDrag: ResetDrag) {
     if (!choice || !paidWith || !(await form.validate())) return;
     const amount = choice === 'other' ? typedAmount() : amounts[choice].toFixed(2);
-    await pay({ amount, paidWith, paymentDate: form.getValues()['Payment Date'] });
+    await pay({ amount, paidWith, paymentDate: form.getValues()['Payment Date'] }, resetDrag);
   }
 
   if (latest.accounts?.some(({ currentBill }) => tookPayment({ before: bill, now: currentBill }))) {

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { waitFor } from '@testing-library/react-native';
+import { Failure } from '../../../base/bloc';
 import { EnvConfig } from '../../env_config';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { PaymentMethod } from '../../services/billing/payment_method';
@@ -7,13 +8,7 @@ import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { signInAs } from '../../testing/open_page';
 import { AlternatePay } from './alternate_pay';
-import {
-  ApplePayPaymentEvent,
-  MakePaymentEvent,
-  PaymentBloc,
-  PaymentFailure,
-  PaymentSuccessfullState,
-} from './payment_bloc';
+import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc } from './payment_bloc';
 
 jest.mock('./alternate_pay');
 const wallet = jest.mocked(AlternatePay);
@@ -26,9 +21,8 @@ const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/paymen
 
 async function outcomeOf(event: MakePaymentEvent | ApplePayPaymentEvent) {
   const bloc = new PaymentBloc();
-  await bloc.submit(event);
-  if (bloc.state instanceof PaymentFailure) return bloc.state.message;
-  return bloc.state instanceof PaymentSuccessfullState ? 'paid' : 'nothing';
+  const outcome = await bloc.submit(event);
+  return outcome instanceof Failure ? outcome.message : bloc.state;
 }
 const notNow = "We aren't able to process payments now. Please try again later.";
 const warning = expect.stringContaining('may have gone through');
@@ -54,7 +48,7 @@ test.each([
 
 test.each([
   ['PERSONAL', 200, 'usual', 'paid', 1],
-  ['SAP', 499, 'second', 'nothing', 0],
+  ['SAP', 499, 'second', 'idle', 0],
   ['SAP', 500, 'second', notNow, 0],
 ] as const)('the wallet for an account of type %s answers %d', async (type, statusCode, merchantId, outcome, calls) => {
   wallet.makePayment.mockResolvedValue({ statusCode, paymentDataEncoded: 'sealed' });
@@ -68,8 +62,8 @@ test("a wallet payment's lost answer is remembered for its account alone, until 
   sandbox.answer('/payments', { drop: true });
   const account = accountOf('PERSONAL');
   const bloc = new PaymentBloc();
-  await bloc.submit(new ApplePayPaymentEvent(account, '20'));
-  expect(bloc.state).toMatchObject({ message: warning });
+  expect(await bloc.submit(new ApplePayPaymentEvent(account, '20'))).toMatchObject({ message: warning });
+  expect(bloc.state).toBe('idle');
   expect(bloc.mayHavePaid(account)).toBe(true);
   expect(bloc.mayHavePaid(account.copyWith({ accountNumber: '8801512038' }))).toBe(false);
   bloc.logout();

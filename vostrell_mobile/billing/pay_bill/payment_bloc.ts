@@ -1,10 +1,10 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { EnvConfig } from '../../env_config';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { BillingProvider } from '../../services/billing/billing_provider';
 import { Payer } from '../../services/billing/payer';
-import type { PaymentResponse } from '../../services/billing/payment';
+import { PaymentResponse } from '../../services/billing/payment';
 import type { PaymentMethod } from '../../services/billing/payment_method';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
@@ -25,43 +25,27 @@ export class ApplePayPaymentEvent {
 }
 type PaymentEvent = MakePaymentEvent | ApplePayPaymentEvent;
 
-class PaymentState {}
-class MakeAPaymentInitial extends PaymentState {}
-class MakingPaymentWaitingState extends PaymentState {}
-export class PaymentSuccessfullState extends PaymentState {}
-/** The customer closed the wallet's sheet. */
-class CancelledPayment extends PaymentState {}
-export class PaymentFailure extends PaymentState {
-  constructor(readonly message: string) {
-    super();
-  }
-}
-class BadRequestPayment extends PaymentFailure {}
-class InvalidPayment extends PaymentFailure {
-  constructor() {
-    super(
-      "There's a problem with your payment. Try verifying your payment information or choose a different form of payment.",
-    );
-  }
-}
-/** The payment was not refused, so the bill may have changed all the same. */
-export class FailedToMakePaymentState extends PaymentFailure {
-  constructor(message = "We aren't able to process payments now. Please try again later.") {
-    super(message);
-  }
-}
-class UnconfirmedPayment extends FailedToMakePaymentState {
-  constructor() {
-    super(mayHaveGoneThrough('your payment', 'Please check your bill and your payment history before you try again.'));
-  }
-}
+/** 'idle' also follows a wallet's sheet that the customer closed. */
+type PaymentState = 'idle' | 'paying' | 'paid';
+
+const notNow = "We aren't able to process payments now. Please try again later.";
+const invalid =
+  "There's a problem with your payment. Try verifying your payment information or choose a different form of payment.";
+const mayBePaid = mayHaveGoneThrough(
+  'your payment',
+  'Please check your bill and your payment history before you try again.',
+);
+
+/** After any other failure the bill may have changed all the same. */
+export const wasRefused = ({ cause }: Failure) =>
+  cause instanceof PaymentResponse && (cause.statusCode === 400 || cause.statusCode === 422);
 
 /** Makes one payment at a time, and never repeats one. */
 export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
   private readonly unconfirmedAccounts = new Set<string | undefined>();
 
-  get initialState() {
-    return new MakeAPaymentInitial();
+  get initialState(): PaymentState {
+    return 'idle';
   }
 
   /** Whether the answer to the last payment on the account was lost. A bill can take a while to show that payment. */
@@ -76,16 +60,19 @@ export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
 
   /** Also a payment of the other kind is one too many. */
   async submit(event: PaymentEvent) {
-    return this.state instanceof MakingPaymentWaitingState ? 'dropped' : super.submit(event);
+    return this.state === 'paying' ? 'dropped' : super.submit(event);
   }
 
-  async *mapEventToState(event: PaymentEvent) {
+  async *mapEventToState(event: PaymentEvent): AsyncGenerator<PaymentState | Failure> {
     const { accountNumber } = event.account;
     this.unconfirmedAccounts.delete(accountNumber);
-    yield new MakingPaymentWaitingState();
+    yield 'paying';
     const payment = event instanceof MakePaymentEvent ? payWithSavedMethod(event) : payWithWallet(event);
-    const outcome = (await this.orReport(payment)) ?? new FailedToMakePaymentState();
-    if (outcome instanceof UnconfirmedPayment) this.unconfirmedAccounts.add(accountNumber);
+    const outcome = (await this.orReport(payment)) ?? new Failure(notNow);
+    if (outcome instanceof Failure) {
+      if (isOutcomeUnknown(outcome.cause)) this.unconfirmedAccounts.add(accountNumber);
+      yield 'idle';
+    }
     yield outcome;
   }
 }
@@ -105,7 +92,7 @@ async function payWithSavedMethod({ account, payment: { method, ...payment } }: 
 
 async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, amount }: ApplePayPaymentEvent) {
   const { ecn, user } = signedInCustomer();
-  if (!(await AlternatePay.isApplePaySupported())) return new FailedToMakePaymentState();
+  if (!(await AlternatePay.isApplePaySupported())) return new Failure(notNow);
 
   const merchantId = (isSapBillingAccount ? EnvConfig.merchantIdOipa : EnvConfig.merchantId) ?? '';
   const { statusCode, paymentDataEncoded: paymentData } = await AlternatePay.makePayment({
@@ -113,16 +100,16 @@ async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, 
     payee: 'Vostrell',
     merchantId,
   });
-  if (statusCode !== 200) return statusCode === 499 ? new CancelledPayment() : new FailedToMakePaymentState();
+  if (statusCode !== 200) return statusCode === 499 ? 'idle' : new Failure(notNow);
 
   const payer = new Payer({ firstName: user?.firstName, lastName: user?.lastName });
   return outcomeOf(await BillingProvider.applePayPayment({ ecn, accountNumber, amount, payer, paymentData }));
 }
 
-function outcomeOf(answer: PaymentResponse): PaymentState {
+function outcomeOf(answer: PaymentResponse): PaymentState | Failure {
   const { statusCode, message } = answer;
-  if (isOutcomeUnknown(answer)) return new UnconfirmedPayment();
-  if (statusCode === 201) return new PaymentSuccessfullState();
-  if (statusCode === 422) return new InvalidPayment();
-  return statusCode === 400 ? new BadRequestPayment(message || generalMessage) : new FailedToMakePaymentState();
+  if (isOutcomeUnknown(answer)) return new Failure(mayBePaid, answer);
+  if (statusCode === 201) return 'paid';
+  if (statusCode === 422) return new Failure(invalid, answer);
+  return new Failure(statusCode === 400 ? message || generalMessage : notNow, answer);
 }

@@ -5,18 +5,12 @@ import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
+import type { ResetDrag } from '../billing_page';
 import { type PaidWith, wallet } from './method_chooser';
-import {
-  ApplePayPaymentEvent,
-  FailedToMakePaymentState,
-  MakePaymentEvent,
-  PaymentBloc,
-  PaymentFailure,
-  PaymentSuccessfullState,
-} from './payment_bloc';
+import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc, wasRefused } from './payment_bloc';
 
 interface Payment {
   amount: string;
@@ -30,31 +24,33 @@ export function usePay(account: BillingAccount) {
   const send = useSend(payments);
   const [openedAt] = useState(Date.now);
 
-  return async ({ amount, paidWith, paymentDate }: Payment) => {
+  return async ({ amount, paidWith, paymentDate }: Payment, resetDrag: ResetDrag) => {
     if (payments.mayHavePaid(account) && !(await wantsToPayAgain())) return;
-    const outcome = await send(
+    const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
+    const event =
       paidWith === wallet
         ? new ApplePayPaymentEvent(account, amount)
-        : new MakePaymentEvent(account, { amount, method: paidWith, paymentDate }),
-    );
-    const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
+        : new MakePaymentEvent(account, { amount, method: paidWith, paymentDate });
+    const outcome = await send(event, {
+      async onFailure(failure) {
+        Reports.fireAnalyticsEvent('payment_failure', { parameters });
+        Reports.fireUxcamEvent('payment_failure', { parameters });
+        if (!wasRefused(failure)) loadAccounts();
+        await showFailure(failure);
+        resetDrag();
+      },
+    });
+    if (outcome !== 'paid') return;
 
-    if (outcome instanceof PaymentFailure) {
-      Reports.fireAnalyticsEvent('payment_failure', { parameters });
-      Reports.fireUxcamEvent('payment_failure', { parameters });
-      if (outcome instanceof FailedToMakePaymentState) loadAccounts();
-      await showAlert({ message: outcome.message });
-    } else if (outcome instanceof PaymentSuccessfullState) {
-      const lob = account.relatedPolicies?.map(({ policyLabel }) => policyLabel).join(', ');
-      Reports.fireAnalyticsEvent('payment_success', { parameters });
-      Reports.fireUxcamEvent('payment_success', {
-        parameters: { ...parameters, premium: amount, billingSystem: account.type, lob },
-      });
-      if (!(await showSuccess())) return;
-      armRatingIfQuick(openedAt);
-      navigator.pop();
-      loadAccounts();
-    }
+    const lob = account.relatedPolicies?.map(({ policyLabel }) => policyLabel).join(', ');
+    Reports.fireAnalyticsEvent('payment_success', { parameters });
+    Reports.fireUxcamEvent('payment_success', {
+      parameters: { ...parameters, premium: amount, billingSystem: account.type, lob },
+    });
+    if (!(await showSuccess())) return;
+    armRatingIfQuick(openedAt);
+    navigator.pop();
+    loadAccounts();
   };
 }
 

@@ -1,6 +1,7 @@
 import { logAnalyticsEvent } from '../../common/reports';
 import type { PaymentMethod } from '../../services/billing/payment_method';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
+import type { ResetDrag } from '../billing_page';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { fullTypes } from '../enter_method/method_limit';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
@@ -31,19 +32,20 @@ export function AddPaymentMethods({ savedBefore }: { savedBefore: readonly Payme
   const { user } = useSignedInCustomer();
   const save = useSaveMethod(showRefusal);
 
-  function addCard(entries: CardEntries) {
+  function addCard(entries: CardEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Added a new card');
     const { card_number: cardNumber, expiration_date: expirationDate, preferred } = entries;
     return save(
       new AddCardEvent({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred, savedBefore),
+      resetDrag,
     );
   }
 
-  async function addBankAccount(entries: BankEntries, kind: BankAccountKind) {
+  async function addBankAccount(entries: BankEntries, kind: BankAccountKind, resetDrag: ResetDrag) {
     logAnalyticsEvent(`Added ${kind} account`);
     if (!(await maySubmitBankAccount())) return;
     const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: bankPayerOf(entries) };
-    await save(new AddBankAccountEvent(account, entries.preferred, savedBefore));
+    await save(new AddBankAccountEvent(account, entries.preferred, savedBefore), resetDrag);
   }
 
   return (

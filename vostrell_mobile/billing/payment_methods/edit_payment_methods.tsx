@@ -3,6 +3,7 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { PaymentMethod } from '../../services/billing/payment_method';
+import type { ResetDrag } from '../billing_page';
 import { MethodForm, MethodHeading } from '../enter_method/method_form';
 import { ExpirationField } from '../enter_method/number_fields';
 import {
@@ -20,15 +21,18 @@ import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './s
 type CardEntries = NameEntries & DefaultEntry & { exp_date: string; zip: string };
 type BankEntries = NameEntries & DefaultEntry & AddressEntries;
 
-const showFailure = (message: string) => showAlert({ message });
+const tell = (message: string) => showAlert({ message });
 
 export function EditCardPaymentMethod({ method }: { method: PaymentMethod }) {
   const form = useVLForm<CardEntries>();
-  const save = useSaveMethod(showFailure);
+  const save = useSaveMethod(tell);
 
-  function submit({ exp_date: expirationDate, zip, preferred, ...names }: CardEntries) {
+  function submit({ exp_date: expirationDate, zip, preferred, ...names }: CardEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Edit card payment');
-    return save(new EditCardEvent(method, { payer: payerOf({ ...names, zip_code: zip }), expirationDate, preferred }));
+    return save(
+      new EditCardEvent(method, { payer: payerOf({ ...names, zip_code: zip }), expirationDate, preferred }),
+      resetDrag,
+    );
   }
 
   return (
@@ -48,12 +52,13 @@ export function EditCardPaymentMethod({ method }: { method: PaymentMethod }) {
 
 export function EditBankPaymentMethod({ method }: { method: PaymentMethod }) {
   const form = useVLForm<BankEntries>();
-  const save = useSaveMethod(showFailure);
+  const save = useSaveMethod(tell);
 
-  function submit(entries: BankEntries) {
+  function submit(entries: BankEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Edited Bank account');
     return save(
       new EditBankAccountEvent(method, { payer: bankPayerOf(entries, method.payer), preferred: entries.preferred }),
+      resetDrag,
     );
   }
 

@@ -3,11 +3,7 @@ import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
 import { Argument } from '../../../base/routes';
 import { warnOfLimit, fullTypes } from '../enter_method/method_limit';
 import { openBillingPage } from '../open_billing_page';
-import {
-  PaymentMethodBloc,
-  PaymentMethodListViewUnsuccessfulState,
-  RetrievePaymentMethodsEvent,
-} from './payment_method_bloc';
+import { PaymentMethodBloc, RetrievePaymentMethodsEvent } from './payment_method_bloc';
 
 /** Gives a page its own list of the saved methods, fresh from the service. */
 export const LoadedMethods = ({ children }: { children: ReactNode }) => (
@@ -19,8 +15,7 @@ export const LoadedMethods = ({ children }: { children: ReactNode }) => (
 /** For a page inside `LoadedMethods`. */
 export function useLoadedMethods() {
   const bloc = useBloc(PaymentMethodBloc);
-  const state = useBlocState(bloc);
-  const methods = state.paymentMethods;
+  const { paymentMethods: methods, hasFailed = false } = useBlocState(bloc);
   const reload = () => void bloc.add(new RetrievePaymentMethodsEvent());
 
   /** Lets the customer add a method, if there is room for one, and resolves with it. */
@@ -34,5 +29,5 @@ export function useLoadedMethods() {
     return added;
   }
 
-  return { methods, hasFailed: state instanceof PaymentMethodListViewUnsuccessfulState, reload, add };
+  return { methods, hasFailed, reload, add };
 }

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
 import type { Payer } from '../../services/billing/payer';
@@ -45,66 +45,44 @@ export class RemovePaymentMethodEvent {
 export type SaveEvent = AddCardEvent | AddBankAccountEvent | EditCardEvent | EditBankAccountEvent;
 type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
 
-class PaymentMethodState {
-  constructor(readonly paymentMethods?: readonly PaymentMethod[]) {}
+interface PaymentMethodState {
+  /** Absent while the list loads, and after a change. */
+  paymentMethods?: readonly PaymentMethod[];
+  /** Whether the list could not be loaded. */
+  hasFailed?: boolean;
+  /** The method that was added or edited just now. */
+  saved?: PaymentMethod;
 }
-class LoadingPaymentMethodState extends PaymentMethodState {}
-class PaymentMethodListViewSuccessfulState extends PaymentMethodState {}
-export class PaymentMethodListViewUnsuccessfulState extends PaymentMethodState {}
-class PaymentMethodRemovedSuccessfulState extends PaymentMethodState {}
-export class PaymentMethodChangedSuccessfulState extends PaymentMethodState {
-  constructor(readonly saved?: PaymentMethod) {
-    super();
-  }
-}
-/** An addition, an edit or a removal failed; the list is as it was. */
-export class PaymentMethodChangedUnsuccessfulState extends PaymentMethodState {
-  constructor(
-    readonly message: string,
-    paymentMethods?: readonly PaymentMethod[],
-  ) {
-    super(paymentMethods);
-  }
-}
-/** The answer was lost, so the list may have changed after all. */
-export class PaymentMethodChangeUnconfirmedState extends PaymentMethodChangedUnsuccessfulState {
-  constructor() {
-    super(mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.'));
-  }
-}
+
+const mayBeChanged = mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.');
 
 /** The customer's saved cards and bank accounts. A page that lists them has a holder of its own. */
 export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodState> {
-  get initialState() {
-    return new LoadingPaymentMethodState();
+  get initialState(): PaymentMethodState {
+    return {};
   }
 
   async *mapEventToState(event: PaymentMethodEvent) {
     const { ecn } = signedInCustomer();
     if (event instanceof RetrievePaymentMethodsEvent) yield* this.retrieve(ecn);
-    else yield await this.change(ecn, event).catch(error => this.failed(messageOfError(error)));
+    else yield await this.change(ecn, event).catch(error => new Failure(messageOfError(error)));
   }
 
   private async *retrieve(ecn: string | undefined) {
-    yield new LoadingPaymentMethodState();
+    yield {};
     const response = await this.orReport(BillingProvider.retrievePaymentMethods(ecn));
     yield response?.statusCode === 200
-      ? new PaymentMethodListViewSuccessfulState(sortingPaymentMethodList(response.methods ?? []))
-      : new PaymentMethodListViewUnsuccessfulState();
+      ? { paymentMethods: sortingPaymentMethodList(response.methods ?? []) }
+      : { hasFailed: true };
   }
 
   private async change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
     const answer = await (event instanceof RemovePaymentMethodEvent
       ? BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id })
       : save(ecn, event));
-    if (isOutcomeUnknown(answer)) return new PaymentMethodChangeUnconfirmedState();
+    if (isOutcomeUnknown(answer)) return new Failure(mayBeChanged, answer);
     const { statusCode, message, method } = answer;
-    if (statusCode === 204) return new PaymentMethodRemovedSuccessfulState();
-    return statusCode === 200 ? new PaymentMethodChangedSuccessfulState(method) : this.failed(message);
-  }
-
-  private failed(message: string | undefined) {
-    return new PaymentMethodChangedUnsuccessfulState(message || generalMessage, this.state.paymentMethods);
+    return statusCode === 200 || statusCode === 204 ? { saved: method } : new Failure(message || generalMessage);
   }
 }
 

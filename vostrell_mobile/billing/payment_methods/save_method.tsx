@@ -7,20 +7,15 @@ import { useVLFormField } from '../../../vostrell_ui/forms/field';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
-import {
-  PaymentMethodBloc,
-  PaymentMethodChangedSuccessfulState,
-  PaymentMethodChangedUnsuccessfulState,
-  type SaveEvent,
-} from './payment_method_bloc';
+import type { ResetDrag } from '../billing_page';
+import { PaymentMethodBloc, type SaveEvent } from './payment_method_bloc';
 
 /** Sends a new or changed method. Once it is saved the page closes and hands it back. */
-export function useSaveMethod(showFailure: (message: string) => Promise<unknown>) {
+export function useSaveMethod(tell: (message: string) => Promise<unknown>) {
   const send = useSend(useBloc(PaymentMethodBloc));
-  return async (event: SaveEvent) => {
-    const outcome = await send(event);
-    if (outcome instanceof PaymentMethodChangedUnsuccessfulState) await showFailure(outcome.message);
-    if (outcome instanceof PaymentMethodChangedSuccessfulState && (await showSuccess())) navigator.pop(outcome.saved);
+  return async (event: SaveEvent, resetDrag: ResetDrag) => {
+    const { saved } = await send(event, { onFailure: ({ message }) => tell(message).then(resetDrag) });
+    if (await showSuccess()) navigator.pop(saved);
   };
 }
 

@@ -12,18 +12,14 @@ import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import type { PaymentMethod } from '../../services/billing/payment_method';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
 import { MethodButton, MethodRow, rowOf } from '../method_row';
 import { openBillingPage } from '../open_billing_page';
 import { useLoadedMethods } from './loaded_methods';
-import {
-  PaymentMethodBloc,
-  PaymentMethodChangeUnconfirmedState,
-  PaymentMethodChangedUnsuccessfulState,
-  RemovePaymentMethodEvent,
-} from './payment_method_bloc';
+import { PaymentMethodBloc, RemovePaymentMethodEvent } from './payment_method_bloc';
 
 const note = 'Making changes to your payment methods will not update your Automatic Payments (Sorvel).';
 
@@ -74,9 +70,12 @@ function SavedMethod({ method, onChanged }: { method: PaymentMethod; onChanged()
     const message = 'Are you sure you want to remove this payment method?';
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
     logAnalyticsEvent('Selects Remove payment method');
-    const outcome = await send(new RemovePaymentMethodEvent(method));
-    if (outcome instanceof PaymentMethodChangeUnconfirmedState) onChanged();
-    if (outcome instanceof PaymentMethodChangedUnsuccessfulState) return showAlert({ message: outcome.message });
+    await send(new RemovePaymentMethodEvent(method), {
+      onFailure(failure) {
+        if (isOutcomeUnknown(failure.cause)) onChanged();
+        void showFailure(failure);
+      },
+    });
     onChanged();
     await showSuccess();
   }

@@ -5,8 +5,8 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
-import { useSend } from '../../common/use_send';
-import { BillingBloc, CancelPaymentEvent, FailedToCancelPayment, loadAccounts } from '../billing_bloc';
+import { showFailure, useSend } from '../../common/use_send';
+import { BillingBloc, CancelPaymentEvent, loadAccounts } from '../billing_bloc';
 import { agentOrCall } from '../billing_texts';
 import { openBillingPage } from '../open_billing_page';
 import type { Billed } from './bill_lines';
@@ -23,9 +23,13 @@ export function BillAction({ account, bill }: Billed) {
   async function cancel() {
     const message = 'Are you sure you want to cancel this payment?';
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
-    const outcome = await send(new CancelPaymentEvent(account));
+    await send(new CancelPaymentEvent(account), {
+      onFailure(failure) {
+        loadAccounts();
+        void showFailure(failure);
+      },
+    });
     loadAccounts();
-    if (outcome instanceof FailedToCancelPayment) await showAlert({ message: outcome.message });
   }
 
   const action = actionOf(account, bill);
