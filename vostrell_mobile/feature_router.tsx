@@ -33,21 +33,10 @@ function AwaitedPage({ loading, feature, argument }: { loading: Promise<void>; f
   use(loading);
   const build = builderOf(feature, argument);
   if (build) return build(argument.payload);
-  throw routes.some(tables => tables[feature]) ? new RouteException(argument.routeName) : new FeatureException(feature);
-}
-
-class FeatureException extends Error {
-  constructor(name: string) {
-    super(
-      `${name} does not appear to be a valid feature. it was not caught by any of the cases in this switch case.  check to make sure the feature name is being passed properly and is not null.`,
-    );
-  }
-}
-
-class RouteException extends Error {
-  constructor(name: string) {
-    super(
-      `the route ${name} does not belong in this router. it was not caught by any of the cases in this switch case. check to make sure the route name is being passed properly and is not null.`,
-    );
-  }
+  const isKnown = routes.some(tables => tables[feature]);
+  throw new Error(
+    isKnown
+      ? `The feature "${feature}" declares no route "${argument.routeName}"`
+      : `No routes.tsx declares the feature "${feature}"`,
+  );
 }
