@@ -13,7 +13,11 @@ export const goToSignedInHome = () => navigator.restart(signedInHome());
 /** Closes the pages above the one of this name, the signed-in home unless said otherwise. */
 export const goBackTo = (routeName: RouteName = '/baseScrollCollection') => navigator.backTo(signedInHome(), routeName);
 
-/** Signed out means signed out: nothing of the customer stays, neither on the screen nor in memory. */
+/**
+ * Signed out means signed out: the customer's pages close, every holder is reset and the tokens are deleted. What the
+ * device keeps for the next visit outlasts this on purpose, such as saved ID cards, the remembered name and biometric
+ * sign-in.
+ */
 export async function endSession(): Promise<void> {
   goToSignIn();
   await forgetCustomer();
