@@ -68,7 +68,7 @@ const footnotes = [
 ];
 
 /** The insurer's phone lines and their hours. */
-export const ContactUS = () => (
+export const ContactUs = () => (
   <ActionView pageTitle={title} statusBarBrightness="dark" color={VLColors.blue}>
     <DefaultPageScroll>
       <Section title="General assistance">

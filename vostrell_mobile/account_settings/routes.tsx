@@ -3,7 +3,7 @@ import { BlocProvider, type Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Identity } from '../services/identity/identity';
 import { AccountSettingsBloc } from './account_settings_bloc';
-import { ContactUS } from './contact_us';
+import { ContactUs } from './contact_us';
 import { AccountSettings } from './hub/account_settings';
 import { DeviceSettingsBloc, LoadDeviceSettings } from './hub/device_settings_bloc';
 import { ChangePreferences, type UpdatePreferencesArguments } from './preferences/change_preferences';
@@ -50,7 +50,7 @@ export const accountSettingsRoutes: RouteTables<AccountSettingsRoutes> = {
     '/updateAccountPin': pin => withProfileInfo(<UpdateAccountPin onFile={pin} />),
     '/changePreferences': mode => <ChangePreferences {...mode} />,
     '/stayInformed': () => <StayInformed />,
-    '/contactUs': () => <ContactUS />,
+    '/contactUs': () => <ContactUs />,
   },
 };
 

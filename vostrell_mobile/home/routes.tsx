@@ -1,7 +1,7 @@
 import type { Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { ContextBloc } from '../common/collections/context_bloc';
-import { BaseScrollCollection } from './base_scroll_collection';
+import { HomePage } from './home_page';
 
 interface HomeRoutes {
   '/baseScrollCollection': Route<'misc'>;
@@ -11,6 +11,6 @@ declare module '../../base/routes' {
 }
 
 export const homeRoutes: RouteTables<HomeRoutes> = {
-  misc: { '/baseScrollCollection': () => <BaseScrollCollection /> },
+  misc: { '/baseScrollCollection': () => <HomePage /> },
 };
 export const homeHolders: Provided = [[ContextBloc, () => new ContextBloc()]];

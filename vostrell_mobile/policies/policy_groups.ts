@@ -13,7 +13,7 @@ const isKnown = ({ type, agreementLabel }: Agreement) =>
   type === 'Commercial' || agreementLabel !== AgreementLabel.unknown;
 
 /** Whether there is more than one thing to put in order; all pets count as one. */
-export const hasTileCountsEligible = (policies: readonly Agreement[]) =>
+export const canBeReordered = (policies: readonly Agreement[]) =>
   policies.length > 1 && !policies.every(isPetPolicyItem);
 
 /** What the list shows of these, in their order; all pets stand together where the first of them stood. */

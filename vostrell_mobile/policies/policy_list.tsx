@@ -6,7 +6,7 @@ import type { PoliciesResponse } from '../services/policies/policies_response';
 import { ActionBar } from './action_bar';
 import { AgentTile } from './agents/agent_tile';
 import { isChangeable, withoutTrailers } from './changeable_policies';
-import { type Entry, entriesOf, hasTileCountsEligible, inGroups, isPetGroup } from './policy_groups';
+import { type Entry, entriesOf, canBeReordered, inGroups, isPetGroup } from './policy_groups';
 import { PolicyHelper } from './policy_helper';
 import { ReorderButtonTile } from './reorder/reorder_button_tile';
 import type { ReorderPoliciesButtonConfigData } from './reorder/reorder_config';
@@ -32,7 +32,7 @@ export function PolicyList({
   onRefresh,
 }: PolicyListProps) {
   const refreshControl = useRefreshControl({ onRefresh });
-  const canReorder = reorderConfig?.isEnabled === true && hasTileCountsEligible(displayList);
+  const canReorder = reorderConfig?.isEnabled === true && canBeReordered(displayList);
   return (
     <FlatList
       data={entriesOf(canReorder && hasCustomOrder ? displayList : inGroups(data))}

@@ -8,7 +8,7 @@ import { User } from '../services/identity/user';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import {
   ManagePolicyReorderStorage,
-  PolicyReorderSnapShot,
+  PolicyPosition,
   PolicyReorderUserPreference,
 } from '../services/policies/saved_policy_order';
 import { PolicyScrollCollection } from './policy_scroll_collection';
@@ -20,7 +20,7 @@ test.each([
   ['off', '{"isEnabled":false}', 0],
 ])('while reordering is %s, %j, the order that a customer chose stays or goes', async (_, configuration, kept) => {
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(configuration);
-  const preferredList = [new PolicyReorderSnapShot({ reference: 'A1', order: 1 })];
+  const preferredList = [new PolicyPosition({ reference: 'A1', order: 1 })];
   await ManagePolicyReorderStorage.savePreferredList(new PolicyReorderUserPreference({ userEcn: 'e1', preferredList }));
   const auth = new AuthBloc().add(new UserRegisteredEvent(new Identity({ user: new User({ ecn: 'e1' }) })));
   appHolders.provide([[AuthBloc, auth]]);

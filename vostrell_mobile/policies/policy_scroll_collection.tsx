@@ -7,11 +7,7 @@ import { ContextBloc } from '../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../common/collections/scroll_collections_footer';
 import { WorkingOnIt } from '../common/collections/working_on_it';
 import { AppRating } from '../common/rating/app_rating';
-import {
-  PoliciesBloc,
-  PoliciesLoadData,
-  PolicyPreferredReorderResetStorageEvent,
-} from '../services/policies/policies_bloc';
+import { PoliciesBloc, PoliciesLoadData, ResetPolicyOrder } from '../services/policies/policies_bloc';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { settings } from '../settings';
 import { PolicyList } from './policy_list';
@@ -28,7 +24,7 @@ export function PolicyScrollCollection() {
   const isReorderOff = reorderConfig !== undefined && reorderConfig.isEnabled !== true;
 
   useEffect(() => {
-    if (isReorderOff) policies.add(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
+    if (isReorderOff) policies.add(new ResetPolicyOrder(signedInCustomer().ecn));
   }, [policies, isReorderOff]);
   useEffect(() => {
     const timer = setTimeout(AppRating.show, 5000);

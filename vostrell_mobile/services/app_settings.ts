@@ -34,7 +34,7 @@ export const AppSettingsProvider = {
   saveValue: (key: SettingKey, value: string | undefined): Promise<void> => secureStorage.write(key, value),
 
   /** Who signed in here last, when both numbers are known. */
-  async signalMap(): Promise<{ ecn: string; guid: string } | undefined> {
+  async lastCustomer(): Promise<{ ecn: string; guid: string } | undefined> {
     const ecn = await this.getValue('ecn');
     const guid = await this.getValue('guid');
     return ecn && guid ? { ecn, guid } : undefined;

@@ -77,7 +77,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
   private async *start() {
     const skipped = (await AppSettingsProvider.getValue('onboarding_skipped')) === 'true';
     yield skipped ? new UnauthenticatedLogin() : new UnauthenticatedOnboarding();
-    const lastCustomer = await AppSettingsProvider.signalMap();
+    const lastCustomer = await AppSettingsProvider.lastCustomer();
     if (lastCustomer) SignalProvider.signal(lastCustomer);
   }
 

@@ -13,11 +13,11 @@ export class PreferencesLoadData {
 export class UpdatePreferences {
   constructor(readonly changed: readonly Preference[]) {}
 }
-export class SavePreference {
+export class SaveMarketingPreferences {
   /** The whole list, changed or not. */
   constructor(readonly marketing: readonly Preference[]) {}
 }
-type PreferencesEvent = PreferencesLoadData | UpdatePreferences | SavePreference;
+type PreferencesEvent = PreferencesLoadData | UpdatePreferences | SaveMarketingPreferences;
 
 const mayBeSaved = mayHaveGoneThrough('your changes', 'Please check your choices and save them again to be sure.');
 
@@ -50,7 +50,7 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
     }
   }
 
-  private async *save(event: UpdatePreferences | SavePreference) {
+  private async *save(event: UpdatePreferences | SaveMarketingPreferences) {
     try {
       yield new PreferencesState(await this.recordAfter(event));
     } catch (error) {
@@ -59,8 +59,8 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
     }
   }
 
-  private async recordAfter(event: UpdatePreferences | SavePreference) {
-    if (event instanceof SavePreference) {
+  private async recordAfter(event: UpdatePreferences | SaveMarketingPreferences) {
+    if (event instanceof SaveMarketingPreferences) {
       await AccountSettingsDataProvider.updatePreferences(customerNumber(), event.marketing);
       return this.state.data?.copyWith({ marketing: event.marketing });
     }
@@ -69,7 +69,7 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
   }
 
   /** What may have been changed counts as never chosen, so that the next save sends it either way. */
-  private async recordInDoubt(event: UpdatePreferences | SavePreference) {
+  private async recordInDoubt(event: UpdatePreferences | SaveMarketingPreferences) {
     const changed = event instanceof UpdatePreferences ? event.changed : [];
     return (
       (await readBack()) ?? this.state.data?.mergedWith(changed.map(one => withNumberToShow(one).without('elected')))

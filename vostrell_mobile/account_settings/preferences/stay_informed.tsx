@@ -8,7 +8,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { useSend } from '../../common/use_send';
 import { SettingsFormPage } from '../settings_form_page';
-import { PreferencesBloc, SavePreference } from './preferences_bloc';
+import { PreferencesBloc, SaveMarketingPreferences } from './preferences_bloc';
 
 /** By the place in the list. */
 type Ticks = Record<`pref_${number}`, boolean>;
@@ -25,7 +25,7 @@ export function StayInformed() {
       const elected = ticks[`pref_${index}`];
       return elected === (held.elected ?? false) ? held : held.copyWith({ elected });
     });
-    await send(new SavePreference(chosen));
+    await send(new SaveMarketingPreferences(chosen));
     navigator.pop();
   }
 

@@ -13,7 +13,7 @@ export interface TypedBankAccount {
 
 /** Asked before a bank account is sent; tells a customer who is locked why not. */
 export async function maySubmitBankAccount(): Promise<boolean> {
-  if (await SoftLockPaymentManager.canAllowPaymentServiceEvent(signedInCustomer().ecn)) return true;
+  if (await SoftLockPaymentManager.allowsBankAccount(signedInCustomer().ecn)) return true;
   await showAlert({
     message:
       'For your security, we temporarily removed the ability to add a new checking or savings account. Please use a credit/debit card or try again later.',
@@ -23,8 +23,8 @@ export async function maySubmitBankAccount(): Promise<boolean> {
 
 /** A decline counts towards the lock, and a success clears the count. Nobody waits for the record. */
 export function countBankAnswer(ecn: string | undefined, answer: { statusCode?: number; message?: string }) {
-  if (answer.statusCode === 200) void SoftLockPaymentManager.removeData(ecn);
-  else if (NachaHelper.isErrorFromNacha(answer.message)) void SoftLockPaymentManager.trackNachaAttempts(ecn);
+  if (answer.statusCode === 200) void SoftLockPaymentManager.clearCount(ecn);
+  else if (NachaHelper.isErrorFromNacha(answer.message)) void SoftLockPaymentManager.countDecline(ecn);
 }
 
 /** Tells why a new payment method was not taken, and what else there is to say. */

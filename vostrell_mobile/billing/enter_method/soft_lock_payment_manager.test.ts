@@ -1,11 +1,11 @@
 import { preferences } from '../../../platform/storage/preferences';
 import { SoftLockPaymentManager } from './soft_lock_payment_manager';
 
-const { trackNachaAttempts, canAllowPaymentServiceEvent: mayTry, removeData } = SoftLockPaymentManager;
+const { countDecline, allowsBankAccount: mayTry, clearCount } = SoftLockPaymentManager;
 const key = 'softLockPaymentManagerKey';
 
 async function decline(ecn: string, times: number) {
-  for (let count = 0; count < times; count++) await trackNachaAttempts(ecn);
+  for (let count = 0; count < times; count++) await countDecline(ecn);
 }
 
 beforeEach(() => {
@@ -29,7 +29,7 @@ test('the third decline locks that customer alone, for twenty minutes', async ()
 test('a success clears the count of its customer alone', async () => {
   await decline('1', 2);
   await decline('2', 2);
-  await removeData('1');
+  await clearCount('1');
   await decline('1', 1);
   await decline('2', 1);
   expect([await mayTry('1'), await mayTry('2')]).toEqual([true, false]);
@@ -44,5 +44,5 @@ test.each(['[{"userEcn":', '{}', '[7]'])('the record %j counts as none', async s
 
 test('a record that cannot be written fails no caller', async () => {
   jest.spyOn(preferences, 'write').mockRejectedValue(new Error('The disk is full'));
-  await expect(removeData('1')).resolves.toBeUndefined();
+  await expect(clearCount('1')).resolves.toBeUndefined();
 });

@@ -27,22 +27,21 @@ class SoftLockPaymentSnapshot extends Model({
  * outlast the sign-out. Trouble with the storage locks nobody out and fails no caller.
  */
 export const SoftLockPaymentManager = {
-  async trackNachaAttempts(ecn: Ecn) {
+  async countDecline(ecn: Ecn) {
     const record = (await recordOf(ecn)) ?? new SoftLockPaymentSnapshot({ userEcn: ecn });
     const attemptsCount = (record.attemptsCount ?? 0) + 1;
     const lockedTimeStamp = attemptsCount === attemptsAllowed ? Date.now() : undefined;
     await replace(ecn, record.copyWith({ attemptsCount, lockedTimeStamp }));
   },
 
-  async canAllowPaymentServiceEvent(ecn: Ecn): Promise<boolean> {
-    await SoftLockPaymentManager.remove(ecn);
+  async allowsBankAccount(ecn: Ecn): Promise<boolean> {
+    await SoftLockPaymentManager.forgetExpiredLock(ecn);
     return !(await recordOf(ecn))?.isLocked;
   },
 
-  removeData: (ecn: Ecn) => replace(ecn),
+  clearCount: (ecn: Ecn) => replace(ecn),
 
-  /** Forgets a lock whose time is over. */
-  async remove(ecn: Ecn) {
+  async forgetExpiredLock(ecn: Ecn) {
     if ((await recordOf(ecn))?.hasExpired) await replace(ecn);
   },
 };

@@ -62,7 +62,7 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
     return {};
   }
 
-  async *mapEventToState(event: PaymentMethodEvent) {
+  async *mapEventToState(event: PaymentMethodEvent): AsyncGenerator<PaymentMethodState | Failure> {
     const { ecn } = signedInCustomer();
     if (event instanceof RetrievePaymentMethodsEvent) yield* this.retrieve(ecn);
     else yield await this.change(ecn, event).catch(error => new Failure(messageOfError(error)));
@@ -72,7 +72,7 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
     yield {};
     const response = await this.orReport(BillingProvider.retrievePaymentMethods(ecn));
     yield response?.statusCode === 200
-      ? { paymentMethods: sortingPaymentMethodList(response.methods ?? []) }
+      ? { paymentMethods: sortedMethods(response.methods ?? []) }
       : { hasFailed: true };
   }
 
@@ -125,7 +125,7 @@ async function add(ecn: string | undefined, request: MethodRequest, savedBefore:
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);
 
 /** The preferred one first, then cards before bank accounts, each from the highest id down. */
-export const sortingPaymentMethodList = (methods: readonly PaymentMethod[]) =>
+export const sortedMethods = (methods: readonly PaymentMethod[]) =>
   [...methods].sort(
     (a, b) => Number(b.preferred) - Number(a.preferred) || compare(a.type, b.type) || compare(b.id, a.id),
   );

@@ -6,7 +6,7 @@ import { PaymentMethod } from '../../services/billing/payment_method';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { confirm, openPage, press, see, type } from '../../testing/open_page';
-import { sortingPaymentMethodList } from './payment_method_bloc';
+import { sortedMethods } from './payment_method_bloc';
 
 const openList = () => openPage(page('billing', new Argument('/paymentMethodsSavedList', 'List')));
 const edited = () => sandbox.calls.findLast(({ method }) => method === 'PUT')!.body;
@@ -20,13 +20,7 @@ test('the preferred method comes first, then cards, each type from the highest i
   const methods = ['EFT 1', 'CARD 2', 'EFT 3', 'CARD 4', 'EFT 5'].map(
     id => new PaymentMethod({ id, type: id.split(' ')[0], preferred: id === 'EFT 3' }),
   );
-  expect(sortingPaymentMethodList(methods).map(({ id }) => id)).toEqual([
-    'EFT 3',
-    'CARD 4',
-    'CARD 2',
-    'EFT 5',
-    'EFT 1',
-  ]);
+  expect(sortedMethods(methods).map(({ id }) => id)).toEqual(['EFT 3', 'CARD 4', 'CARD 2', 'EFT 5', 'EFT 1']);
 });
 
 test.each([

@@ -23,7 +23,7 @@ export class GetTemporaryIdCard {
     readonly policyChangeResponse: IssuePolicyChangeResponse,
   ) {}
 }
-type IdcardsEvent = LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
+type IdCardsEvent = LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
 
 export class IdCardsStateWithData {
   constructor(
@@ -35,12 +35,12 @@ export class TemporaryIdCardLoading extends IdCardsStateWithData {}
 export class TemporaryIdCardFailed extends IdCardsStateWithData {}
 
 /** A signed-in customer's ID cards: those of one visit to their page, or, app-wide, the temporary ones. */
-export class IdCardsBloc extends Bloc<IdcardsEvent, IdCardsStateWithData> {
+export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
   get initialState() {
     return new IdCardsStateWithData();
   }
 
-  async *mapEventToState(event: IdcardsEvent) {
+  async *mapEventToState(event: IdCardsEvent) {
     if (event instanceof LoadIdCards) {
       yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(event.idCards));
     } else if (event instanceof SaveIdCardToOfflineStorage) {

@@ -16,12 +16,8 @@ import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import {
-  PoliciesBloc,
-  PolicyPreferredReorderResetStorageEvent,
-  PolicyPreferredReorderSaveStorageEvent,
-} from '../../services/policies/policies_bloc';
-import { PolicyReorderSnapShot, PolicyReorderUserPreference } from '../../services/policies/saved_policy_order';
+import { PoliciesBloc, ResetPolicyOrder, SavePolicyOrder } from '../../services/policies/policies_bloc';
+import { PolicyPosition, PolicyReorderUserPreference } from '../../services/policies/saved_policy_order';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { goBackTo } from '../../services/session';
 import { type Entry, entriesOf } from '../policy_groups';
@@ -61,22 +57,22 @@ export function PolicyReorderableDisplay() {
     announce(`Position ${to + 1} of ${cards.length}`);
   };
 
-  async function store(event: PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent) {
+  async function store(event: SavePolicyOrder | ResetPolicyOrder) {
     const { hasCustomOrder } = await send(event, { spinner: false });
     if (hasCustomOrder) AppRating.arm('RMA_Dig_Exp_Policy_Order');
     if (await showSuccess({ color: VLColors.vostrellBlue, seconds: 1.5 })) goBackTo();
   }
   const reset = () => {
     report('Reset');
-    void store(new PolicyPreferredReorderResetStorageEvent(signedInCustomer().ecn));
+    void store(new ResetPolicyOrder(signedInCustomer().ecn));
   };
   const save = () => {
     const preferredList = cards
       .flatMap(({ entry }) => entry)
-      .map(({ tileType, reference }, index) => new PolicyReorderSnapShot({ tileType, reference, order: index + 1 }));
+      .map(({ tileType, reference }, index) => new PolicyPosition({ tileType, reference, order: index + 1 }));
     report('Save', { Tile_order: preferredList.map(({ tileType = '' }) => tileType).join(', ') });
     const userEcn = signedInCustomer().ecn;
-    void store(new PolicyPreferredReorderSaveStorageEvent(new PolicyReorderUserPreference({ userEcn, preferredList })));
+    void store(new SavePolicyOrder(new PolicyReorderUserPreference({ userEcn, preferredList })));
   };
 
   return (

@@ -7,10 +7,10 @@ import {
   PoliciesInitial,
   PoliciesLoadData,
   PoliciesState,
-  PolicyPreferredReorderResetStorageEvent,
-  PolicyPreferredReorderSaveStorageEvent,
+  ResetPolicyOrder,
+  SavePolicyOrder,
 } from './policies_bloc';
-import { PolicyReorderSnapShot, PolicyReorderUserPreference } from './saved_policy_order';
+import { PolicyPosition, PolicyReorderUserPreference } from './saved_policy_order';
 
 const key = 'policyCustomizedOrderList';
 const get = jest.spyOn(ApiProvider, 'get');
@@ -29,10 +29,10 @@ async function after(bloc: PoliciesBloc, event: Parameters<PoliciesBloc['add']>[
 const shown = (state: PoliciesState | undefined) => state?.displayList?.map(({ reference }) => reference);
 const load = (ecn: string) => new PoliciesLoadData(ecn, undefined, 'id-token');
 const save = (userEcn: string, ...references: string[]) =>
-  new PolicyPreferredReorderSaveStorageEvent(
+  new SavePolicyOrder(
     new PolicyReorderUserPreference({
       userEcn,
-      preferredList: references.map((reference, index) => new PolicyReorderSnapShot({ reference, order: index + 1 })),
+      preferredList: references.map((reference, index) => new PolicyPosition({ reference, order: index + 1 })),
     }),
   );
 
@@ -60,7 +60,7 @@ test('an answer that fails or cannot be read is an error and leaves no list', as
   get.mockResolvedValue({ agreements: [{ number: 17 }] });
   const failed = (await after(bloc, load('A'))).at(-1);
   expect(failed).toEqual(new PoliciesState({ errorMessage: generalMessage }));
-  const reset = (await after(bloc, new PolicyPreferredReorderResetStorageEvent('A'))).at(-1);
+  const reset = (await after(bloc, new ResetPolicyOrder('A'))).at(-1);
   expect(reset?.errorMessage).toBe(generalMessage);
 });
 
@@ -84,10 +84,10 @@ test('a reset takes away this order alone, and the key with the last one', async
   await after(bloc, load('A'));
   await after(bloc, save('A', '3', '2', '1', 'Joe Hart'));
   await after(bloc, save('B', '2'));
-  const reset = (await after(bloc, new PolicyPreferredReorderResetStorageEvent('A'))).at(-1);
+  const reset = (await after(bloc, new ResetPolicyOrder('A'))).at(-1);
   expect(shown(reset)).toEqual(['Joe Hart', '1', '2', '3']);
   expect(await preferences.read(key)).toBe('[{"userEcn":"B","preferredList":[{"reference":"2","order":1}]}]');
-  await after(bloc, new PolicyPreferredReorderResetStorageEvent('B'));
+  await after(bloc, new ResetPolicyOrder('B'));
   expect(await preferences.read(key)).toBeUndefined();
 });
 

@@ -18,15 +18,14 @@ export class PoliciesLoadData {
     readonly idToken?: string,
   ) {}
 }
-export class PolicyPreferredReorderSaveStorageEvent {
+export class SavePolicyOrder {
   constructor(readonly userPreferredReorderData: PolicyReorderUserPreference) {}
 }
-export class PolicyPreferredReorderResetStorageEvent {
-  readonly kind = 'PolicyPreferredReorderResetStorageEvent';
+export class ResetPolicyOrder {
+  readonly kind = 'ResetPolicyOrder';
   constructor(readonly ecn?: string) {}
 }
-type PoliciesEvent =
-  PoliciesLoadData | PolicyPreferredReorderSaveStorageEvent | PolicyPreferredReorderResetStorageEvent;
+type PoliciesEvent = PoliciesLoadData | SavePolicyOrder | ResetPolicyOrder;
 
 export class PoliciesState implements BaseNetworkState {
   readonly isLoading: boolean = false;
@@ -51,10 +50,10 @@ export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
 
   async *mapEventToState(event: PoliciesEvent) {
     if (event instanceof PoliciesLoadData) yield* this.load(event);
-    else if (event instanceof PolicyPreferredReorderSaveStorageEvent) {
+    else if (event instanceof SavePolicyOrder) {
       const { userPreferredReorderData: preference } = event;
       yield* this.reorder(preference.userEcn, () => ManagePolicyReorderStorage.savePreferredList(preference));
-    } else if (event instanceof PolicyPreferredReorderResetStorageEvent)
+    } else if (event instanceof ResetPolicyOrder)
       yield* this.reorder(event.ecn, () => ManagePolicyReorderStorage.remove(event.ecn));
   }
 

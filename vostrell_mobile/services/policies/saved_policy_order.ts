@@ -5,12 +5,12 @@ import type { Agreement } from './agreement';
 const key = 'policyCustomizedOrderList';
 
 /** The place of one agreement in the customer's own order, counted from 1. */
-export class PolicyReorderSnapShot extends Model({ reference: text, order: number, tileType: local<string>() }) {}
+export class PolicyPosition extends Model({ reference: text, order: number, tileType: local<string>() }) {}
 
 /** The order that one customer chose. */
 export class PolicyReorderUserPreference extends Model({
   userEcn: text,
-  preferredList: required(list(object(() => PolicyReorderSnapShot))),
+  preferredList: required(list(object(() => PolicyPosition))),
 }) {}
 
 /** The orders of all customers who signed in on this device. A text that cannot be read holds none. */
@@ -29,7 +29,7 @@ const ordersWithout = async (ecn: string | undefined) =>
 
 export const ManagePolicyReorderStorage = {
   /** Empty when the customer never chose an order. */
-  async getUserPreferredList(ecn: string | undefined): Promise<readonly PolicyReorderSnapShot[]> {
+  async getUserPreferredList(ecn: string | undefined): Promise<readonly PolicyPosition[]> {
     return (await storedOrders()).find(({ userEcn }) => userEcn === ecn)?.preferredList ?? [];
   },
 
@@ -45,7 +45,7 @@ export const ManagePolicyReorderStorage = {
 /** What the customer has not placed yet comes first, the rest as they placed it. */
 export function reorderListAsPerUsersPreference(
   policies: readonly Agreement[],
-  positions: readonly PolicyReorderSnapShot[],
+  positions: readonly PolicyPosition[],
 ): readonly Agreement[] {
   const orders = new Map(positions.map(({ reference, order = 0 }) => [reference, order]));
   const orderOf = ({ reference }: Agreement) => orders.get(reference) ?? -1;

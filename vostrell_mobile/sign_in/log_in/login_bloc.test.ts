@@ -13,7 +13,8 @@ import {
   AwaitingLoginResult,
   AwaitingOtpConfirmation,
   BioAuthOfferAnswered,
-  CsrResetState,
+  MustChangePassword,
+  GenerateDevicePrint,
   LoginBloc,
   LoginCodeRequestedEvent,
   LoginCodeSubmittedMfaEvent,
@@ -78,6 +79,16 @@ test('a device whose storage fails keeps nobody out', async () => {
   write.mockRestore();
 });
 
+test('the device print is asked for at the start alone, not again after a sign-out', async () => {
+  const ask = jest
+    .spyOn(jest.requireMock('../../../platform/phone/device_print'), 'getDevicePrint')
+    .mockRejectedValueOnce(new Error('offline'));
+  expect(await after(new GenerateDevicePrint())).toStrictEqual(new Failure(generalMessage));
+  login.logout();
+  await after(new GenerateDevicePrint());
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
 test('a slow remote configuration does not hold back the next sign-in', async () => {
   jest.spyOn(remoteConfig, 'refresh').mockReturnValueOnce(new Promise(() => {}));
   post.mockResolvedValueOnce(answer()).mockRejectedValueOnce(refusal(401));
@@ -135,13 +146,13 @@ test.each([[[]], [['fingerprint'] as const]])(
   async listOfBiometric => {
     kinds.mockResolvedValue(listOfBiometric);
     post.mockResolvedValueOnce(answer({ accountStatus: 'CSRRESET' }));
-    expect(await attempt()).toBeInstanceOf(CsrResetState);
+    expect(await attempt()).toBeInstanceOf(MustChangePassword);
     expect(await kept('deviceToken')).toEqual(['new token']);
 
     post.mockRejectedValueOnce(refusal(422, answer({ accountStatus: 'CSRRESET' })));
     await attempt();
     post.mockResolvedValueOnce(answer());
-    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(CsrResetState);
+    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(MustChangePassword);
   },
 );
 

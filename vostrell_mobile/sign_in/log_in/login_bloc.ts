@@ -22,7 +22,7 @@ export class AttemptLogin {
     readonly password: string,
   ) {}
 }
-export class CheckingForBioAuthentication {
+export class AttemptBioAuthLogin {
   constructor(readonly fromButton: boolean) {}
 }
 export class BioAuthOfferAnswered {
@@ -41,7 +41,7 @@ export class LoginCodeSubmittedMfaEvent {
 type LoginEvent =
   | GenerateDevicePrint
   | AttemptLogin
-  | CheckingForBioAuthentication
+  | AttemptBioAuthLogin
   | BioAuthOfferAnswered
   | LoginCodeRequestedEvent
   | LoginCodeSubmittedMfaEvent;
@@ -56,7 +56,7 @@ export class LoginState {
 export class AwaitingLoginResult extends LoginState {}
 export class SuccessfulLogin extends LoginState {}
 /** The account was reset by the insurer: signed in only after a change of the password. */
-export class CsrResetState extends LoginState {}
+export class MustChangePassword extends LoginState {}
 export class AwaitingBioAuthEnrollment extends LoginState {}
 
 /** The service wants a passcode before it lets the customer in. */
@@ -80,7 +80,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
   async *mapEventToState(event: LoginEvent) {
     if (event instanceof GenerateDevicePrint) yield await this.generateDevicePrint();
     else if (event instanceof AttemptLogin) yield* this.attemptLogin(event);
-    else if (event instanceof CheckingForBioAuthentication) yield* this.checkForBioAuth(event);
+    else if (event instanceof AttemptBioAuthLogin) yield* this.checkForBioAuth(event);
     else if (event instanceof BioAuthOfferAnswered) yield await this.keepAnswer(event);
     else if (event instanceof LoginCodeRequestedEvent) yield* this.requestCode(event);
     else yield* this.submitCode(event);
@@ -134,7 +134,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     yield new Failure(message);
   }
 
-  private async *checkForBioAuth({ fromButton }: CheckingForBioAuthentication) {
+  private async *checkForBioAuth({ fromButton }: AttemptBioAuthLogin) {
     const isConfirmed = await this.orReport(BioAuthProvider.checkForBioAuth(fromButton));
     if (isConfirmed) yield* this.attemptLogin();
     else yield new LoginState(this.state.identity);
@@ -185,7 +185,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       return new AwaitingBioAuthEnrollment(identity);
     }
     await this.orReport(keep());
-    return mustChangePassword ? new CsrResetState(identity) : new SuccessfulLogin(identity);
+    return mustChangePassword ? new MustChangePassword(identity) : new SuccessfulLogin(identity);
   }
 }
 

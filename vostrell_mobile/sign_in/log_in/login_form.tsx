@@ -39,8 +39,8 @@ import {
   AwaitingBioAuthEnrollment,
   AwaitingLoginResult,
   AwaitingOtpConfirmation,
-  CheckingForBioAuthentication,
-  CsrResetState,
+  AttemptBioAuthLogin,
+  MustChangePassword,
   GenerateDevicePrint,
   LoginBloc,
   SuccessfulLogin,
@@ -73,7 +73,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
 
   // The spinner is for the service alone: none stands behind the device's question for a fingerprint.
   useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
-  const signIn = async (event: AttemptLogin | CheckingForBioAuthentication) => {
+  const signIn = async (event: AttemptLogin | AttemptBioAuthLogin) => {
     const state = await send(event, { spinner: false, onFailure: tell });
     const { identity } = state;
     if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
@@ -83,7 +83,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
       Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
       auth.add(new UserLoggedInEvent(identity));
     }
-    if (state instanceof CsrResetState) {
+    if (state instanceof MustChangePassword) {
       await keepChoice();
       if (identity) void openForcedPasswordChange(identity);
     }
@@ -92,7 +92,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   // The customer may have gone on to another page by the time the device answers.
   const isOpen = usePageIsOpen();
   const tellIfOpen = useEffectEvent((failure: Failure) => isOpen && tell(failure));
-  const askForBiometrics = useEffectEvent(() => isOpen && signIn(new CheckingForBioAuthentication(false)));
+  const askForBiometrics = useEffectEvent(() => isOpen && signIn(new AttemptBioAuthLogin(false)));
   const askForDevicePrint = useEffectEvent(() =>
     send(new GenerateDevicePrint(), { spinner: false, onFailure: failure => tellIfOpen(failure) }),
   );
@@ -171,7 +171,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
           <Pressable
             role="button"
             aria-label={icon.label}
-            onPress={() => signIn(new CheckingForBioAuthentication(true))}
+            onPress={() => signIn(new AttemptBioAuthLogin(true))}
             style={styles.biometrics}
           >
             <Icon name={icon.name} size={61} />

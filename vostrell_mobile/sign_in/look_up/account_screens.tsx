@@ -22,7 +22,7 @@ import { FlowPage } from '../flow_page';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {
-  AccountScreensCorporateInquiry,
+  CorporateInquiry,
   FailedInquiry,
   InquiryBloc,
   MultiplePersonInquiryMatches,
@@ -70,7 +70,7 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
 }
 
 type Entries = Record<'firstName' | 'lastName' | 'zipCode' | 'orgName' | 'taxId' | 'agreementNumber', string>;
-type LookUp = (event: PersonalInquiry | AccountScreensCorporateInquiry) => Promise<void>;
+type LookUp = (event: PersonalInquiry | CorporateInquiry) => Promise<void>;
 type FieldsProps = { form: VLFormState<Entries> };
 
 interface AccountKind {
@@ -124,7 +124,7 @@ const kinds: readonly AccountKind[] = [
     caption: 'Trust, Estate \nor Corporation',
     Fields: OrganizationFields,
     onContinue: (lookUp, { orgName, taxId, agreementNumber }) =>
-      lookUp(new AccountScreensCorporateInquiry(orgName, taxId, agreementNumber)),
+      lookUp(new CorporateInquiry(orgName, taxId, agreementNumber)),
   },
 ];
 

@@ -4,7 +4,7 @@ import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { Inquiry } from '../../services/inquiries/inquiry';
 import {
-  AccountScreensCorporateInquiry,
+  CorporateInquiry,
   AgreementNumberGiven,
   ChallengeAnswered,
   InquiryBloc,
@@ -54,7 +54,7 @@ test('each look-up adds to the one that its page began with', async () => {
 
 test('an organisation is found or it is not', async () => {
   refuse(409, { message: 'Several match.' });
-  const failed = await after(new AccountScreensCorporateInquiry('Harbor Light', '36-0147721', 'CP-1'));
+  const failed = await after(new CorporateInquiry('Harbor Light', '36-0147721', 'CP-1'));
   expect(failed).toMatchObject({ message: 'Several match.' });
   expect(sent()).toEqual({
     type: 'ORGANIZATION',

@@ -11,7 +11,7 @@ export class PersonalInquiry {
     readonly zipcode: string,
   ) {}
 }
-export class AccountScreensCorporateInquiry {
+export class CorporateInquiry {
   constructor(
     readonly orgName: string | undefined,
     readonly taxIdentificationNumber: string,
@@ -35,7 +35,7 @@ export class AgreementNumberGiven {
     readonly inquiry: Inquiry,
   ) {}
 }
-type InquiryEvent = PersonalInquiry | AccountScreensCorporateInquiry | ChallengeAnswered | AgreementNumberGiven;
+type InquiryEvent = PersonalInquiry | CorporateInquiry | ChallengeAnswered | AgreementNumberGiven;
 
 class InquiryState {}
 class InquiryInitial extends InquiryState {}
@@ -86,7 +86,7 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
     if (event instanceof PersonalInquiry) {
       const { firstname: firstName, lastname: lastName, zipcode: zipCode } = event;
       yield* this.inquire(new Inquiry({ type: 'PERSON', firstName, lastName, zipCode }), ofPersons);
-    } else if (event instanceof AccountScreensCorporateInquiry) {
+    } else if (event instanceof CorporateInquiry) {
       yield* this.inquire(new Inquiry({ type: 'ORGANIZATION', ...event }), { 200: RetrievedCorpInquiry });
     } else if (event instanceof ChallengeAnswered) {
       yield* this.inquire(event.inquiry.copyWith(event.answer), ofPersons);

@@ -23,7 +23,7 @@ import {
 import { FlowPage } from '../flow_page';
 import {
   AwaitingBioAuthEnrollment,
-  CsrResetState,
+  MustChangePassword,
   LoginBloc,
   LoginCodeSubmittedMfaEvent,
   SuccessfulLogin,
@@ -86,7 +86,7 @@ function useCodeCheck(type: AuthFlow) {
       const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
       const { identity } = outcome;
       if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
-      if (outcome instanceof CsrResetState && identity) {
+      if (outcome instanceof MustChangePassword && identity) {
         navigator.pop(); // the code is used up
         void openForcedPasswordChange(identity);
       }

@@ -33,7 +33,7 @@ export class UpdateUsernamePasswordEvent {
   constructor(
     readonly newPassword: string,
     /** Whether the customer accepted the electronic service agreement just now. */
-    readonly esdda: boolean,
+    readonly acceptsAgreement: boolean,
     /** The new user name; without one the held one stays. */
     readonly userName?: string,
   ) {}
@@ -96,7 +96,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
     else yield new RejectedCodeState(check.message, this.state, attempt);
   }
 
-  private async *updateUsernamePassword({ newPassword, esdda, userName }: UpdateUsernamePasswordEvent) {
+  private async *updateUsernamePassword({ newPassword, acceptsAgreement, userName }: UpdateUsernamePasswordEvent) {
     const { user = new User({}), otp } = this.state;
     try {
       const response = await AccountsProvider.updateUsernamePassword({
@@ -115,7 +115,7 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
       }
       // The new credentials count from here on, whatever becomes of the rest.
       await this.orReport(updateKeptCredentials(user.userName, { userName, password: newPassword }));
-      if (esdda) {
+      if (acceptsAgreement) {
         await this.orReport(
           AccountsProvider.updateAccount(user.guid, new Account({ device: otp?.device, esaVersion })),
         );

@@ -14,7 +14,7 @@ import {
   RegBloc,
   RegisterUserEvent,
   RejectedOtpState,
-  UpdatePhoneNumberEvent,
+  VerifyPhoneNumberEvent,
   UserRegistered,
 } from './reg_bloc';
 
@@ -70,7 +70,7 @@ test.each([[{ statusCode: 200 }], [{ key: 7, user: 7, tokens: 7 }]])(
     post.mockResolvedValue(answer);
     get.mockResolvedValue(answer);
     for (const event of [
-      new UpdatePhoneNumberEvent('2175550101'),
+      new VerifyPhoneNumberEvent('2175550101'),
       new OtpSubmittedEvent('123456'),
       new RegisterUserEvent('amelia@example.com', ''),
     ]) {
@@ -108,7 +108,7 @@ test('a refused code says why and counts the attempts', async () => {
 test('a new mobile number has two tries each time it is asked for', async () => {
   const tryNumber = async (status = 401) => {
     post.mockRejectedValueOnce(new MobileException(status, { message: 'Unknown.' }));
-    return (await after(new UpdatePhoneNumberEvent('2175559999'))).tries;
+    return (await after(new VerifyPhoneNumberEvent('2175559999'))).tries;
   };
   await after(new GoToUpdatePhoneNumberEvent(amelia));
   expect([await tryNumber(503), await tryNumber(), await tryNumber(500), await tryNumber()]).toEqual([
@@ -121,7 +121,7 @@ test('a new mobile number has two tries each time it is asked for', async () => 
   expect(await tryNumber()).toBe(1);
 
   post.mockResolvedValueOnce(passcode);
-  const verified = await after(new UpdatePhoneNumberEvent('2175550101'));
+  const verified = await after(new VerifyPhoneNumberEvent('2175550101'));
   expect(verified).not.toBeInstanceOf(FailedToVerifyPhoneNumber);
   expect(verified).toMatchObject({ user: { ecn: 'e1', phoneNumber: '2175550101' }, otp: { id: 'p1' } });
 });

@@ -23,7 +23,7 @@ export class GenerateOtp {
 export class GoToUpdatePhoneNumberEvent {
   constructor(readonly customer: Customer) {}
 }
-export class UpdatePhoneNumberEvent {
+export class VerifyPhoneNumberEvent {
   /** `phoneNumber` is ten digits. */
   constructor(readonly phoneNumber: string) {}
 }
@@ -47,7 +47,7 @@ export class RegisterUserEvent {
 type RegEvent =
   | GenerateOtp
   | GoToUpdatePhoneNumberEvent
-  | UpdatePhoneNumberEvent
+  | VerifyPhoneNumberEvent
   | OtpSubmittedEvent
   | ChooseUserNameEvent
   | RegisterUserEvent;
@@ -114,7 +114,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     else if (event instanceof GoToUpdatePhoneNumberEvent) {
       const { ecn, contactPoints } = event.customer;
       yield new RegState(new User({ ecn, contactPoints }), otp);
-    } else if (event instanceof UpdatePhoneNumberEvent) yield* this.updatePhoneNumber(event);
+    } else if (event instanceof VerifyPhoneNumberEvent) yield* this.verifyPhoneNumber(event);
     else if (event instanceof OtpSubmittedEvent) yield* this.submitOtp(event);
     else if (event instanceof ChooseUserNameEvent) {
       const { username: userName, password, accountPin } = event;
@@ -134,7 +134,7 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     }
   }
 
-  private async *updatePhoneNumber({ phoneNumber }: UpdatePhoneNumberEvent) {
+  private async *verifyPhoneNumber({ phoneNumber }: VerifyPhoneNumberEvent) {
     const tries = this.state instanceof FailedToVerifyPhoneNumber ? 2 : 1;
     const { user } = this.state;
     try {

@@ -14,7 +14,7 @@ import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
-import { FailedToVerifyPhoneNumber, RegBloc, UpdatePhoneNumberEvent } from './reg_bloc';
+import { FailedToVerifyPhoneNumber, RegBloc, VerifyPhoneNumberEvent } from './reg_bloc';
 
 const mismatch = (attemptsLeft: number) =>
   `We're having trouble matching that number with our records. If there is another number that you have used in the past, try that one.\n\n${attemptsLeft} attempt left.\n\nContact us at ${settings.phone.mobileSupport} if you continue experiencing issues.`;
@@ -27,7 +27,7 @@ export function UpdatePhone() {
   const send = useSend(useBloc(RegBloc));
 
   const onContinue = async ({ mobileNumber }: { mobileNumber: string }) => {
-    const outcome = await send(new UpdatePhoneNumberEvent(phoneDigits(mobileNumber)));
+    const outcome = await send(new VerifyPhoneNumberEvent(phoneDigits(mobileNumber)));
     if (outcome instanceof FailedToVerifyPhoneNumber) {
       const isLast = outcome.tries > 1;
       logAnalyticsEvent(`Update phone number does not match, screen error ${isLast ? 'two' : 'one'}`);

@@ -47,7 +47,7 @@ const pages = collections.map(({ page }) => page);
 const colors = [...collections, collections[0]].map(({ name }) => collectionColors[name].inactiveColor);
 
 /** The signed-in home: the customer's claims, policies and bills side by side, without end. */
-export function BaseScrollCollection() {
+export function HomePage() {
   const controller = usePageController(endlessStart + titles.indexOf('Policies'));
   const collection = collections[usePage(controller) % collections.length].name;
   const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
@@ -89,7 +89,7 @@ function useFirstLoad() {
     account.add(new AccountSettingsLoadData());
     policies.add(new PoliciesLoadData(ecn, undefined, idToken));
     loadAccounts();
-    void SoftLockPaymentManager.remove(ecn);
+    void SoftLockPaymentManager.forgetExpiredLock(ecn);
     loadClaims();
     if (auth.state.identity) logUserProperties(auth.state.identity);
   }, [auth, account, policies, business]);
