@@ -13,13 +13,18 @@ import { PropertyClaimsStartPage } from './property/pages/property_claims_start_
 import { PropertyClaimsSubmittedSuccess } from './property/pages/property_claims_submitted_success';
 import { PropertyClaimsSummary } from './property/pages/property_claims_summary';
 import { PropertyClaimsBloc } from './property/property_claims_bloc';
-import type { PropertyClaimStep } from './property/use_property_claim';
 import { ClaimsPolicySelect } from './start/claims_policy_select';
 
-interface ClaimsRoutes extends Record<PropertyClaimStep, Route<'claims', PropertyClaimsBloc>> {
+interface ClaimsRoutes {
   '/accidentalDots': Route<'claims'>;
   '/claimPolicySelect': Route<'claims', readonly Agreement[]>;
   '/propertyClaimGettingStarted': Route<'claims', Agreement>;
+  '/propertyClaimIncidentDetails': Route<'claims', PropertyClaimsBloc>;
+  '/propertyClaimContactInformation': Route<'claims', PropertyClaimsBloc>;
+  '/propertyClaimAreasOfDamage': Route<'claims', PropertyClaimsBloc>;
+  '/propertyClaimAdditionalDetails': Route<'claims', PropertyClaimsBloc>;
+  '/propertyClaimSummary': Route<'claims', PropertyClaimsBloc>;
+  '/propertyClaimSubmittedSuccess': Route<'claims', PropertyClaimsBloc>;
 }
 declare module '../../base/routes' {
   interface Routes extends ClaimsRoutes {}

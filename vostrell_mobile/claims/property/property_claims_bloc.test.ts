@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { Failure } from '../../../base/bloc';
 import type { Instead } from '../../../sandbox/switches';
 import { sandbox, sent } from '../../services/test_sandbox';
 import { signInAs } from '../../testing/open_page';
@@ -8,10 +9,10 @@ import {
   CreatePropertyClaim,
   PropertyClaimsBloc,
   type PropertyClaimsEvent,
-  PropertyClaimsSaveAreasOfDamage,
-  PropertyClaimsSaveContactInfo,
-  SavePropertyClaimsAdditionalDetails,
-  SavePropertyIncidentDetails,
+  SetAreasOfDamage,
+  SaveReporter,
+  SaveAdditionalDetails,
+  SetIncidentDetails,
   SubmitPropertyClaim,
 } from './property_claims_bloc';
 
@@ -21,8 +22,9 @@ async function after(...events: PropertyClaimsEvent[]) {
   for (const event of events) await bloc.submit(event);
   return bloc.state;
 }
+const failureOf = async (event: PropertyClaimsEvent) => ((await bloc.submit(event)) as Failure).message;
 const create = new CreatePropertyClaim({ date: '03/15/2021', time: '2:05 PM' });
-const causedBy = (key: string) => new SavePropertyIncidentDetails({ incidentCause: new Incident({ key }) });
+const causedBy = (key: string) => new SetIncidentDetails({ incidentCause: new Incident({ key }) });
 const submit = new SubmitPropertyClaim();
 
 beforeEach(async () => {
@@ -36,10 +38,10 @@ test.each<[string, Instead]>([
   ['damages', { body: {} }],
 ])('the list of %s fails: the second try opens the only claim', async (list, instead) => {
   sandbox.answer(`claim-types/${list}`, instead);
-  expect((await after(create)).errorMessage).toMatch(/^There was an unexpected problem creating your claim/);
+  expect(await failureOf(create)).toMatch(/^There was an unexpected problem creating your claim/);
 
   const state = await after(create);
-  expect(state).toMatchObject({ errorMessage: undefined, claim: { claimNumber: 'P0000101' } });
+  expect(state).toMatchObject({ claim: { claimNumber: 'P0000101' } });
   expect(state.incidentCausesWater.map(({ key }) => key)).toEqual([
     'PLUMBING',
     'ROOF_LEAK',
@@ -70,8 +72,8 @@ test.each([
 ])('what was saved about the damage, after the cause has become %s', async (key, expected) => {
   await after(
     create,
-    new PropertyClaimsSaveAreasOfDamage({ damageLocations: [new Damage({ key: 'ROOF' })], vehicleDamage: 'no' }),
-    new SavePropertyClaimsAdditionalDetails({ estimatedAmount: '$1,500.00' }),
+    new SetAreasOfDamage({ damageLocations: [new Damage({ key: 'ROOF' })], vehicleDamage: 'no' }),
+    new SaveAdditionalDetails({ estimatedAmount: '$1,500.00' }),
     causedBy(key),
     submit,
   );
@@ -81,16 +83,13 @@ test.each([
 test.each<Instead>([{ status: 500 }, { body: 'empty' }, { body: { claimNumber: 7 } }])(
   'a save that is answered %j keeps claim and answers for the next try',
   async instead => {
-    const saveReporter = new PropertyClaimsSaveContactInfo(new ClaimContact({ id: 'pc:1' }));
+    const saveReporter = new SaveReporter(new ClaimContact({ id: 'pc:1' }));
     await after(create, saveReporter, causedBy('HAIL'));
     sandbox.answer('/claims/', instead);
+    expect(await failureOf(saveReporter)).toMatch(/^There was an error updating your claim/);
+    expect(bloc.state).toMatchObject({ isReporterSaved: false, reporter: { id: 'pc:1' } });
     expect(await after(saveReporter)).toMatchObject({
-      errorMessage: expect.stringMatching(/^There was an error updating your claim/),
-      submittedContactPage: false,
-    });
-    expect(await after(saveReporter)).toMatchObject({
-      errorMessage: undefined,
-      submittedContactPage: true,
+      isReporterSaved: true,
       claim: { claimNumber: 'P0000101', incidentCause: 'HAIL', reporter: { id: 'pc:1' } },
     });
   },
@@ -105,6 +104,6 @@ test.each<[Instead, RegExp]>([
 ])('a submission that is answered %j says %s, and can be repeated', async (instead, message) => {
   await after(create);
   sandbox.answer('/claims/', instead);
-  expect((await after(submit)).errorMessage).toMatch(message);
-  expect(await after(submit)).toMatchObject({ errorMessage: undefined, claim: { status: 'SUBMIT' } });
+  expect(await failureOf(submit)).toMatch(message);
+  expect(await after(submit)).toMatchObject({ claim: { status: 'SUBMIT' } });
 });

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, Failure } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { settings } from '../../settings';
@@ -20,16 +20,16 @@ import { PropertyClaimsDataProvider } from './property_claims_data_provider';
 export class CreatePropertyClaim {
   constructor(readonly moment: IncidentMoment) {}
 }
-export class SavePropertyIncidentDetails {
+export class SetIncidentDetails {
   constructor(readonly incident: IncidentDetails) {}
 }
-export class PropertyClaimsSaveContactInfo {
+export class SaveReporter {
   constructor(readonly reporter: ClaimContact) {}
 }
-export class PropertyClaimsSaveAreasOfDamage {
+export class SetAreasOfDamage {
   constructor(readonly areas: AreasOfDamage) {}
 }
-export class SavePropertyClaimsAdditionalDetails {
+export class SaveAdditionalDetails {
   constructor(readonly additional: AdditionalDetails) {}
 }
 export class SubmitPropertyClaim {
@@ -37,10 +37,10 @@ export class SubmitPropertyClaim {
 }
 export type PropertyClaimsEvent =
   | CreatePropertyClaim
-  | SavePropertyIncidentDetails
-  | PropertyClaimsSaveContactInfo
-  | PropertyClaimsSaveAreasOfDamage
-  | SavePropertyClaimsAdditionalDetails
+  | SetIncidentDetails
+  | SaveReporter
+  | SetAreasOfDamage
+  | SaveAdditionalDetails
   | SubmitPropertyClaim;
 
 export interface PropertyClaimsState extends PropertyClaimAnswers {
@@ -51,9 +51,7 @@ export interface PropertyClaimsState extends PropertyClaimAnswers {
   incidentCausesWater: readonly Incident[];
   damages: readonly Damage[];
   /** Whether the last save of the reporter succeeded. */
-  submittedContactPage?: boolean;
-  /** Why the last event failed. */
-  errorMessage?: string;
+  isReporterSaved?: boolean;
 }
 
 const phone = settings.phone.claimsAndRoadside;
@@ -85,12 +83,11 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
 
   async *mapEventToState(event: PropertyClaimsEvent) {
     if (event instanceof CreatePropertyClaim) yield await this.create(event);
-    else if (event instanceof SavePropertyIncidentDetails) yield this.withIncident(event);
-    else if (event instanceof PropertyClaimsSaveContactInfo) yield await this.saveReporter(event);
-    else if (event instanceof PropertyClaimsSaveAreasOfDamage) yield this.with({ areas: event.areas });
-    else if (event instanceof SavePropertyClaimsAdditionalDetails) {
-      yield await this.update('SAVE', this.with({ additional: event.additional }));
-    } else yield await this.update('SUBMIT', this.with({}));
+    else if (event instanceof SetIncidentDetails) yield this.withIncident(event);
+    else if (event instanceof SaveReporter) yield* this.saveReporter(event);
+    else if (event instanceof SetAreasOfDamage) yield this.with({ areas: event.areas });
+    else if (event instanceof SaveAdditionalDetails) yield* this.saveAdditionalDetails(event);
+    else yield await this.update('SUBMIT');
   }
 
   private async create({ moment }: CreatePropertyClaim) {
@@ -110,31 +107,37 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
         incidentCausesWater: causes.filter(({ category }) => category === 'PROPERTY_WATER'),
         damages,
       });
-    } catch {
-      return this.with({ errorMessage: notCreated });
+    } catch (error) {
+      return new Failure(notCreated, error);
     }
   }
 
-  private withIncident({ incident }: SavePropertyIncidentDetails) {
+  private withIncident({ incident }: SetIncidentDetails) {
     return this.with({ incident, ...(incidentWithoutPhysicalDamage(incident) && { areas: {}, additional: {} }) });
   }
 
-  private async saveReporter({ reporter }: PropertyClaimsSaveContactInfo) {
-    const state = await this.update('SAVE', this.with({ reporter }));
-    return { ...state, submittedContactPage: state.errorMessage === undefined };
+  private async *saveReporter({ reporter }: SaveReporter) {
+    yield this.with({ reporter, isReporterSaved: false });
+    yield await this.update('SAVE', { isReporterSaved: true });
   }
 
-  private async update(status: 'SAVE' | 'SUBMIT', state: PropertyClaimsState): Promise<PropertyClaimsState> {
-    const claim = claimWithAnswers(state.claim, state).copyWith({ status });
+  private async *saveAdditionalDetails({ additional }: SaveAdditionalDetails) {
+    yield this.with({ additional });
+    yield await this.update('SAVE');
+  }
+
+  private async update(status: 'SAVE' | 'SUBMIT', onceSaved?: Partial<PropertyClaimsState>) {
+    const claim = claimWithAnswers(this.state.claim, this.state).copyWith({ status });
     try {
-      return { ...state, claim: await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn) };
+      const saved = await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn);
+      return this.with({ ...onceSaved, claim: saved });
     } catch (error) {
       const mayBeSubmitted = status === 'SUBMIT' && isOutcomeUnknown(error);
-      return { ...state, errorMessage: mayBeSubmitted ? unconfirmed(claim) : notUpdated };
+      return new Failure(mayBeSubmitted ? unconfirmed(claim) : notUpdated, error);
     }
   }
 
   private with(changes: Partial<PropertyClaimsState>): PropertyClaimsState {
-    return { ...this.state, errorMessage: undefined, ...changes };
+    return { ...this.state, ...changes };
   }
 }

@@ -1,4 +1,5 @@
 import { currency } from '../../../base/amounts';
+import type { RouteOf } from '../../../base/routes';
 import { toTitleCase } from '../../../base/title_case';
 import type { SummaryRow } from '../../../vostrell_ui/sections/summary_rows';
 import { dontKnow } from '../../common/places/placemark';
@@ -12,12 +13,11 @@ import {
   repairEstimate,
 } from './property_claim_answers';
 import type { PropertyClaimsState } from './property_claims_bloc';
-import type { PropertyClaimStep } from './use_property_claim';
 
 interface Section {
   title: string;
   /** The page that asked. */
-  editOn?: PropertyClaimStep;
+  editOn?: RouteOf<'claims'>;
   /** One without a value does not show. */
   rows: SummaryRow[];
   note?: string;

@@ -3,6 +3,7 @@ import { Argument } from '../../../base/routes';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { Agreement } from '../../services/policies/agreement';
 import { generalMessage } from '../../settings';
+import { steps as propertySteps } from '../property/steps';
 
 interface OfBusiness {
   lineOfBusiness?: string;
@@ -26,7 +27,7 @@ export function openClaimWizard(agreement: Agreement | undefined) {
   if (!agreement) return showNoPolicy();
   const firstPage = isAuto(agreement)
     ? page('claims', new Argument('/autoClaimGettingStarted', 'Claims Auto FNOL _ Intro', agreement))
-    : page('claims', new Argument('/propertyClaimGettingStarted', 'Claims Property FNOL _ Intro', agreement));
+    : propertySteps.pageOf('/propertyClaimGettingStarted', agreement);
   void navigator.push(firstPage);
 }
 

@@ -1,24 +1,29 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { appHolders } from '../../../../base/bloc_react';
-import { navigator, page } from '../../../../base/navigator';
-import { Argument } from '../../../../base/routes';
+import { navigator } from '../../../../base/navigator';
 import { AuthBloc } from '../../../services/auth_bloc';
 import { Agreement } from '../../../services/policies/agreement';
 import { nulls, sent } from '../../../services/test_sandbox';
 import { openPage, press, see, signInAs, type } from '../../../testing/open_page';
-import { CreatePropertyClaim, PropertyClaimsBloc, SavePropertyIncidentDetails } from '../property_claims_bloc';
-import type { PropertyClaimStep } from '../use_property_claim';
+import { CreatePropertyClaim, PropertyClaimsBloc, SetIncidentDetails } from '../property_claims_bloc';
+import { steps } from '../steps';
+
+type Step =
+  | '/propertyClaimIncidentDetails'
+  | '/propertyClaimContactInformation'
+  | '/propertyClaimAreasOfDamage'
+  | '/propertyClaimAdditionalDetails';
 
 /** Opens a page of a claim that has been created, and has this cause. */
-async function openStep(step: PropertyClaimStep, causeKey?: string) {
+async function openStep(step: Step, causeKey?: string) {
   await signInAs('ritamoss');
   const bloc = new PropertyClaimsBloc({ ecn: '48120102', policyNumber: 'HO-8120102' });
   await bloc.submit(new CreatePropertyClaim({ date: '03/15/2021', time: '2:05 PM' }));
   const incidentCause = bloc.state.incidentCauses.find(({ key }) => key === causeKey);
-  await bloc.submit(new SavePropertyIncidentDetails({ incidentCause }));
+  await bloc.submit(new SetIncidentDetails({ incidentCause }));
   appHolders.find(AuthBloc).logout();
-  await openPage(page('claims', new Argument(step, step, bloc)), { userName: 'ritamoss' });
+  await openPage(steps.pageOf(step, bloc), { userName: 'ritamoss' });
   return bloc;
 }
 
@@ -34,7 +39,7 @@ async function choose(question: RegExp, option: string | RegExp) {
 
 test('the first page refuses what is no date or no time, and forgets both at "Yes"', async () => {
   const policy = new Agreement({ number: 'HO-8120102' });
-  await openPage(page('claims', new Argument('/propertyClaimGettingStarted', '', policy)), { userName: 'ritamoss' });
+  await openPage(steps.pageOf('/propertyClaimGettingStarted', policy), { userName: 'ritamoss' });
   await press('No', 'radio');
   await type(/Incident date/, '02/30/2021');
   await type(/Incident time/, '13:05 PM');

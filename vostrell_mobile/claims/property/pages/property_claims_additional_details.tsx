@@ -1,23 +1,26 @@
 import { readAmount } from '../../../../base/amounts';
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { currencyInputTextFormatter } from '../../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { backButton } from '../../../common/pages/wizard_page';
+import { useSend } from '../../../common/use_send';
 import { Validators } from '../../../common/validators';
 import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { AdditionalDetails } from '../property_claim_answers';
-import { SavePropertyClaimsAdditionalDetails } from '../property_claims_bloc';
+import { PropertyClaimsBloc, SaveAdditionalDetails } from '../property_claims_bloc';
 import { asksForTrees } from '../questions';
-import { usePropertyClaim } from '../use_property_claim';
+import { steps } from '../steps';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 const checkAmount = (text: string) => (readAmount(text) === undefined ? 'Enter valid amount' : undefined);
 
 export function PropertyClaimsAdditionalDetails() {
-  const { state, save, open } = usePropertyClaim();
-  const { additional, incident } = state;
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
+  const { additional, incident } = useBlocState(bloc);
   const form = useVLForm<AdditionalDetails>({ forgetsHidden: true });
   const field = (name: keyof AdditionalDetails) => ({ name, initialValue: additional[name] });
 
@@ -26,7 +29,8 @@ export function PropertyClaimsAdditionalDetails() {
   const hasEstimate = useFieldValue('isEstimateReceived', form) === 'yes' && arranged === 'yes';
 
   const saveAndContinue = async (entries: AdditionalDetails) => {
-    if (await save(new SavePropertyClaimsAdditionalDetails(entries))) open('/propertyClaimSummary');
+    await send(new SaveAdditionalDetails(entries));
+    steps.open('/propertyClaimSummary', bloc);
   };
   return (
     <PropertyClaimPage

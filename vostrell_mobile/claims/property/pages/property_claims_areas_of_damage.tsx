@@ -1,14 +1,16 @@
 import { useState } from 'react';
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { VLCheckbox } from '../../../../vostrell_ui/choices/checkbox';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
+import { useSend } from '../../../common/use_send';
 import type { Damage } from '../../models/claim_types';
 import { LongTextInput } from '../../wizard/long_text_input';
 import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { AreasOfDamage } from '../property_claim_answers';
-import { PropertyClaimsSaveAreasOfDamage } from '../property_claims_bloc';
+import { PropertyClaimsBloc, SetAreasOfDamage } from '../property_claims_bloc';
 import { asksForFood, isTheftFromVehicle } from '../questions';
-import { usePropertyClaim } from '../use_property_claim';
+import { steps } from '../steps';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 type Entries = Omit<AreasOfDamage, 'damageLocations'>;
@@ -16,8 +18,9 @@ type Entries = Omit<AreasOfDamage, 'damageLocations'>;
 const details = { isRequired: true, minLines: 6, maxLength: 250, showCharCount: false };
 
 export function PropertyClaimsAreasOfDamage() {
-  const { state, save, open } = usePropertyClaim();
-  const { areas, damages, incident } = state;
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
+  const { areas, damages, incident } = useBlocState(bloc);
   const form = useVLForm<Entries>({ forgetsHidden: true });
   const field = (name: keyof Entries) => ({ name, initialValue: areas[name] });
   const [ticked, setTicked] = useState(areas.damageLocations ?? []);
@@ -29,8 +32,9 @@ export function PropertyClaimsAreasOfDamage() {
   const damageLocations = isHomeDamaged ? ticked : [];
 
   const store = async (entries: Entries) => {
-    const answers = new PropertyClaimsSaveAreasOfDamage({ ...entries, damageLocations });
-    if (await save(answers, { spinner: false })) open('/propertyClaimAdditionalDetails');
+    const answers = new SetAreasOfDamage({ ...entries, damageLocations });
+    await send(answers, { spinner: false });
+    steps.open('/propertyClaimAdditionalDetails', bloc);
   };
   return (
     <PropertyClaimPage

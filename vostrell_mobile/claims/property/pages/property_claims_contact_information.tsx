@@ -1,8 +1,10 @@
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { VLRadioGroup } from '../../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { backButton } from '../../../common/pages/wizard_page';
+import { useSend } from '../../../common/use_send';
 import {
   FraudNotice,
   type ReporterAnswers,
@@ -10,9 +12,9 @@ import {
   contactOptions,
   reporterIn,
 } from '../../wizard/contact_blocks';
-import { incidentWithoutPhysicalDamage } from '../property_claim_answers';
-import { PropertyClaimsSaveContactInfo } from '../property_claims_bloc';
-import { usePropertyClaim } from '../use_property_claim';
+import { stepAfterContact } from '../next_step';
+import { PropertyClaimsBloc, SaveReporter } from '../property_claims_bloc';
+import { steps } from '../steps';
 import { PropertyClaimPage, leaveUnsavedClaim } from './property_claim_page';
 
 const confirmFiling = () =>
@@ -23,17 +25,18 @@ const confirmFiling = () =>
   });
 
 export function PropertyClaimsContactInformation() {
-  const { state, save, open } = usePropertyClaim();
-  const { claim, incident, reporter, submittedContactPage } = state;
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
+  const { claim, incident, reporter, isReporterSaved } = useBlocState(bloc);
   const form = useVLForm<ReporterAnswers>();
   const contacts = claim?.policyContacts ?? [];
   const onlyContact = contacts.length === 1 ? contacts[0] : undefined;
 
   const saveAndContinue = async (entries: ReporterAnswers) => {
-    if (!submittedContactPage && !(await confirmFiling())) return;
+    if (!isReporterSaved && !(await confirmFiling())) return;
     const person = contacts.find(({ id }) => id === entries.reporterId);
-    if (!(await save(new PropertyClaimsSaveContactInfo(reporterIn(entries, person))))) return;
-    open(incidentWithoutPhysicalDamage(incident) ? '/propertyClaimSummary' : '/propertyClaimAreasOfDamage');
+    await send(new SaveReporter(reporterIn(entries, person)));
+    steps.open(stepAfterContact(incident), bloc);
   };
   return (
     <PropertyClaimPage

@@ -1,4 +1,4 @@
-import { useBloc } from '../../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../../vostrell_ui/forms/form_state';
@@ -9,15 +9,16 @@ import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { GeolocationBloc } from '../../../common/places/geolocation_bloc';
 import { GeolocationTextField } from '../../../common/places/geolocation_text_field';
+import { useSend } from '../../../common/use_send';
 import { Validators } from '../../../common/validators';
 import { claimLocationFromText, homeAddressText } from '../../models/claim_location';
 import type { Incident } from '../../models/claim_types';
 import { LongTextInput } from '../../wizard/long_text_input';
 import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { IncidentDetails } from '../property_claim_answers';
-import { SavePropertyIncidentDetails } from '../property_claims_bloc';
+import { PropertyClaimsBloc, SetIncidentDetails } from '../property_claims_bloc';
 import { asksForPolice, waterSource, waterSourcesFor } from '../questions';
-import { usePropertyClaim } from '../use_property_claim';
+import { steps } from '../steps';
 import { PropertyClaimPage, leaveUnsavedClaim } from './property_claim_page';
 
 /** The form holds cause and source by their descriptions, and the location as a text. */
@@ -34,8 +35,9 @@ const described = (incidents: readonly Incident[], text?: string) =>
 const leave = () => leaveUnsavedClaim('Cancel');
 
 export function PropertyClaimsIncidentDetails() {
-  const { state, save, open } = usePropertyClaim();
-  const { incidentCauses, incidentCausesWater, claim, incident } = state;
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
+  const { incidentCauses, incidentCausesWater, claim, incident } = useBlocState(bloc);
   const geolocation = useBloc(GeolocationBloc);
   const form = useVLForm<Entries>({ forgetsHidden: true });
   const chosenCause = described(incidentCauses, useFieldValue('cause', form));
@@ -44,13 +46,14 @@ export function PropertyClaimsIncidentDetails() {
 
   const store = async ({ cause, source, location, ...answers }: Entries) => {
     const knownPlaces = { home, place: geolocation.state.placemark, saved: incident.claimLocation };
-    const details = new SavePropertyIncidentDetails({
+    const details = new SetIncidentDetails({
       ...answers,
       incidentCause: described(incidentCauses, cause),
       incidentCauseFromWater: described(incidentCausesWater, source),
       claimLocation: claimLocationFromText(location, knownPlaces),
     });
-    if (await save(details, { spinner: false })) open('/propertyClaimContactInformation');
+    await send(details, { spinner: false });
+    steps.open('/propertyClaimContactInformation', bloc);
   };
   return (
     <PropertyClaimPage

@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../../../base/bloc_react';
 import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { callNumber } from '../../../common/call_number';
+import { useSend } from '../../../common/use_send';
 import { goBackTo } from '../../../services/session';
 import { settings } from '../../../settings';
 import { Bullets } from '../../wizard/bullets';
 import type { IncidentMoment } from '../../wizard/incident_moment';
 import { Expectations } from '../../wizard/expectations';
 import { IncidentDateAndTime } from '../../wizard/incident_date_and_time';
-import { CreatePropertyClaim } from '../property_claims_bloc';
-import { usePropertyClaim } from '../use_property_claim';
+import { CreatePropertyClaim, PropertyClaimsBloc } from '../property_claims_bloc';
+import { steps } from '../steps';
 import { PropertyClaimPage } from './property_claim_page';
 
 const claimsPhone = settings.phone.claimsAndRoadside;
@@ -26,13 +28,15 @@ const reasonsToCall = ['People were injured', 'Someone else’s property was dam
 
 /** Sends the grave cases to the phone, and opens a claim for all others. */
 export function PropertyClaimsStartPage() {
-  const { save, open } = usePropertyClaim();
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
   const form = useVLForm<IncidentMoment & { anyOfTheseApply: string }>({ forgetsHidden: true });
   const anyOfTheseApply = useFieldValue('anyOfTheseApply', form);
   const mustCall = anyOfTheseApply === 'yes';
 
   const create = async ({ date, time }: IncidentMoment) => {
-    if (await save(new CreatePropertyClaim({ date, time }))) open('/propertyClaimIncidentDetails');
+    await send(new CreatePropertyClaim({ date, time }));
+    steps.open('/propertyClaimIncidentDetails', bloc);
   };
   return (
     <PropertyClaimPage

@@ -1,9 +1,10 @@
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { CallTile, MailTile } from '../../../common/elements/contact_tile';
 import { Bullets } from '../../wizard/bullets';
 import { SubmittedClaimPage, WhomToContact } from '../../wizard/submitted_claim';
-import { usePropertyClaim } from '../use_property_claim';
+import { PropertyClaimsBloc } from '../property_claims_bloc';
 
 const advice = [
   'Take pictures of the damaged property before it’s repaired, or make a list. Do not discard any items.',
@@ -12,7 +13,7 @@ const advice = [
 ];
 
 export function PropertyClaimsSubmittedSuccess() {
-  const { claimNumber, adjuster } = usePropertyClaim().state.claim ?? {};
+  const { claimNumber, adjuster } = useBlocState(useBloc(PropertyClaimsBloc)).claim ?? {};
   const { displayName, phoneNumber, email } = adjuster ?? {};
   return (
     <SubmittedClaimPage claimNumber={claimNumber} returnText="Return to Claims">

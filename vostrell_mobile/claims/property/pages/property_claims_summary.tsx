@@ -1,33 +1,38 @@
+import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { VLDragButton } from '../../../../vostrell_ui/drag_to_confirm';
 import { BottomActionBar } from '../../../../vostrell_ui/frame/bottom_action_bar';
 import { useAccordion } from '../../../../vostrell_ui/sections/expansion_tile';
 import { SummaryRows } from '../../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { Reports } from '../../../common/reports';
+import { showFailure, useSend } from '../../../common/use_send';
 import { goBackTo } from '../../../services/session';
 import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
-import { SubmitPropertyClaim } from '../property_claims_bloc';
+import { PropertyClaimsBloc, SubmitPropertyClaim } from '../property_claims_bloc';
 import { summarySections } from '../summary_sections';
-import { propertyClaimScreens, usePropertyClaim } from '../use_property_claim';
+import { steps } from '../steps';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
-const report = (event: string) =>
-  Reports.fireAnalyticsEvent(event, { parameters: { page: propertyClaimScreens['/propertyClaimSummary'] } });
-
 export function PropertyClaimsSummary() {
-  const { state, save, open } = usePropertyClaim();
+  const bloc = useBloc(PropertyClaimsBloc);
+  const send = useSend(bloc);
+  const state = useBlocState(bloc);
   const section = useAccordion<number>(0);
 
+  const report = (event: string) =>
+    Reports.fireAnalyticsEvent(event, { parameters: { page: steps.screenOf('/propertyClaimSummary', bloc) } });
   const submit = async (resetDragButton: () => void) => {
     report('propertyClaimSummaryClickedSubmit');
-    const isSubmitted = await save(new SubmitPropertyClaim());
-    if (!isSubmitted) {
-      report('propertyClaimUnsuccessful');
-      return resetDragButton();
-    }
+    await send(new SubmitPropertyClaim(), {
+      onFailure(failure) {
+        void showFailure(failure);
+        report('propertyClaimUnsuccessful');
+        resetDragButton();
+      },
+    });
     report('propertyClaimSuccessful');
     Reports.fireUxcamEvent('claim_submission_success', { parameters: { type: 'property' } });
-    open('/propertyClaimSubmittedSuccess');
+    steps.open('/propertyClaimSubmittedSuccess', bloc);
   };
   return (
     <PropertyClaimPage
