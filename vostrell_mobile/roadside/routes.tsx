@@ -5,15 +5,19 @@ import { VinBloc } from '../common/vin/vin_bloc';
 import type { RsaMap } from '../services/policy_details/policy_details_bloc';
 import { RSAPolicySelect } from './entry/rsa_policy_select';
 import { RsaBloc } from './rsa_bloc';
-import type { RsaStep } from './rsa_navigation';
-import { RSAContactInformation } from './steps/rsa_contact_information';
-import { RSAGettingStarted } from './steps/rsa_getting_started';
-import { RSAVehicleInfo } from './steps/rsa_vehicle_info';
+import { RSAContactInformation } from './questions/rsa_contact_information';
+import { RSAGettingStarted } from './questions/rsa_getting_started';
+import { RSAVehicleInfo } from './questions/rsa_vehicle_info';
 import { RSAConfirmation } from './summary/rsa_confirmation';
 import { RSASummary } from './summary/rsa_summary';
 
-interface RoadsideRoutes extends Record<RsaStep, Route<'claims'>> {
+interface RoadsideRoutes {
   '/rsaPolicySelect': Route<'claims', RsaMap>;
+  '/rsaGettingStarted': Route<'claims'>;
+  '/rsaVehicleInfo': Route<'claims'>;
+  '/rsaContactInformation': Route<'claims'>;
+  '/rsaSummary': Route<'claims'>;
+  '/rsaConfirmation': Route<'claims'>;
 }
 declare module '../../base/routes' {
   interface Routes extends RoadsideRoutes {}

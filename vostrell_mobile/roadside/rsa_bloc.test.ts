@@ -3,19 +3,11 @@ import type { Instead } from '../../sandbox/switches';
 import { RsaAddress } from '../services/policies/policy_address';
 import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
 import { DisablementLocation, toHyphenFormat } from './models/request_parts';
-import { keysLocationLength } from './models/road_side_assistance_request';
+import { RoadSideAssistanceRequest, keysLocationLength } from './models/road_side_assistance_request';
 import { rsaLocation } from './models/rsa_place';
-import {
-  RsaBloc,
-  RsaErrorState,
-  RsaOutcomeUnknownState,
-  RsaSubmitEvent,
-  RsaSuccessState,
-  SetPolicy,
-  SubmitDisablementLocation,
-} from './rsa_bloc';
-import { contactInformationEvent } from './steps/contact_answers';
-import { type VehicleStepValues, vehicleInfoEvent } from './steps/vehicle_answers';
+import { RsaBloc, RsaSubmitEvent, SetPolicy, SubmitDisablementLocation } from './rsa_bloc';
+import { contactInformationEvent } from './questions/contact_answers';
+import { type VehicleStepValues, vehicleInfoEvent } from './questions/vehicle_answers';
 import { summarySections } from './summary/summary_sections';
 
 const home = { streetAddress1: '64 Walnut Street', city: 'Springfield', state: 'IL', zip: '62704', country: 'US' };
@@ -42,7 +34,7 @@ const describeVehicle = (values: Partial<VehicleStepValues> & { problem: string 
   rsa.submit(
     vehicleInfoEvent(
       { vehicle: 'Other', vin: 'V1', year: '2018', make: 'Kia', model: 'Soul', customerAtLocation: 'no', ...values },
-      { vehicles: [], saved: rsa.state.request },
+      { vehicles: [], saved: rsa.state },
     ),
   );
 
@@ -54,7 +46,7 @@ beforeEach(async () => {
   await describeVehicle({ ...tow, keysLocation: 'Front desk' });
   const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com ' };
   const phone = { phone: '217-555-0100', phoneType: 'Work', phoneExtension: '12', preferredMode: 'VoiceCall' };
-  await rsa.submit(contactInformationEvent({ ...person, ...phone }, { drivers: [], saved: rsa.state.request }));
+  await rsa.submit(contactInformationEvent({ ...person, ...phone }, { drivers: [], saved: rsa.state }));
 });
 
 test('the request is sent as the service reads it, and is forgotten once accepted', async () => {
@@ -109,40 +101,43 @@ test('the request is sent as the service reads it, and is forgotten once accepte
   expect(sent().call).toBe('POST claim-services/roadside');
   expect(sent().body).toEqual(body);
   expect(Object.keys(sent().body)).toEqual(Object.keys(body));
-  expect(rsa.state).toStrictEqual(new RsaSuccessState());
+  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest({}));
 });
 
 test('the keys keep the third place, and fit into it', async () => {
   await locate();
   await describeVehicle({ ...tow, comments: 'Blue car', keysLocation: 'k'.repeat(keysLocationLength) });
   const keys = 'Location of keys - '.padEnd(1000, 'k');
-  expect(rsa.state.request.toJson()).toMatchObject({
+  expect(rsa.state.toJson()).toMatchObject({
     serviceDetails: { comments: [{ value: 'Blue car' }, { value: ' ' }, { value: keys }] },
   });
 });
 
-test.each<[string, Instead, typeof RsaErrorState]>([
-  ['a refusal', { status: 500 }, RsaErrorState],
-  ['a refusal inside an answer', { body: { statusCode: 400 } }, RsaErrorState],
-  ['a wrong type', { body: { rsaRequestId: 1 } }, RsaErrorState],
-  ['a dropped connection', { drop: true }, RsaOutcomeUnknownState],
-  ["a gateway's time-out", { status: 504 }, RsaOutcomeUnknownState],
-  ['an empty answer', { status: 200, body: 'empty' }, RsaOutcomeUnknownState],
-  ['a web page', { body: 'html' }, RsaOutcomeUnknownState],
-  ['an answer that is cut off', { body: 'broken' }, RsaOutcomeUnknownState],
-  ['a list', { body: [] }, RsaOutcomeUnknownState],
-  ['an answer with a status', { body: { rsaRequestId: 'RSA-1', statusCode: 200 } }, RsaOutcomeUnknownState],
-])('%s is no acceptance, and costs no answer', async (_, instead, Outcome) => {
-  const { request } = rsa.state;
+const refused = /^There was a problem submitting/;
+const unconfirmed = /may have gone through/;
+
+test.each<[string, Instead, RegExp]>([
+  ['a refusal', { status: 500 }, refused],
+  ['a refusal inside an answer', { body: { statusCode: 400 } }, refused],
+  ['a wrong type', { body: { rsaRequestId: 1 } }, refused],
+  ['a dropped connection', { drop: true }, unconfirmed],
+  ["a gateway's time-out", { status: 504 }, unconfirmed],
+  ['an empty answer', { status: 200, body: 'empty' }, unconfirmed],
+  ['a web page', { body: 'html' }, unconfirmed],
+  ['an answer that is cut off', { body: 'broken' }, unconfirmed],
+  ['a list', { body: [] }, unconfirmed],
+  ['an answer with a status', { body: { rsaRequestId: 'RSA-1', statusCode: 200 } }, unconfirmed],
+])('%s is no acceptance, and costs no answer', async (_, instead, message) => {
+  const request = rsa.state;
   sandbox.answer('claim-services/roadside', instead);
-  await rsa.submit(new RsaSubmitEvent());
-  expect(rsa.state).toStrictEqual(new Outcome(request));
+  expect(await rsa.submit(new RsaSubmitEvent())).toMatchObject({ message: expect.stringMatching(message) });
+  expect(rsa.state).toBe(request);
 });
 
 test('a step that is done again clears what it no longer asks, and keeps the answers of the others', async () => {
   await describeVehicle({ problem: 'Vehicle Stuck', customerAtLocation: 'yes' });
   await locate();
-  const body = rsa.state.request.toJson();
+  const body = rsa.state.toJson();
   expect(body).not.toHaveProperty('towDestination');
   expect(body).toMatchObject({
     disablementLocation: { customerAtLocation: 'yes' },
@@ -150,11 +145,11 @@ test('a step that is done again clears what it no longer asks, and keeps the ans
   });
 
   await rsa.submit(new SetPolicy('AU-2', undefined));
-  expect(Object.values(rsa.state.request).filter(Boolean)).toEqual(['AU-2']);
+  expect(Object.values(rsa.state).filter(Boolean)).toEqual(['AU-2']);
 });
 
 test('the summary shows the answers', () => {
-  const rows = summarySections(rsa.state.request).flatMap(section => section.rows.filter(({ value }) => value));
+  const rows = summarySections(rsa.state).flatMap(section => section.rows.filter(({ value }) => value));
   expect(Object.fromEntries(rows.map(({ label, value }) => [label, value]))).toEqual({
     'Vehicle location': '12 Main St, Lot 4\nPeoria IL 61602',
     'Location information': 'Row 4',

@@ -1,6 +1,8 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../services/client/exceptions';
 import type { RsaAddress } from '../services/policies/policy_address';
+import { settings } from '../settings';
 import { RoadSideAssistanceRequest } from './models/road_side_assistance_request';
 import { submitRoadSideAssistance } from './rsa_data_provider';
 
@@ -37,27 +39,32 @@ export class RsaSubmitEvent {
 }
 type RsaEvent = SetPolicy | SubmitDisablementLocation | VehicleInfoEvent | RsaContactInformationEvent | RsaSubmitEvent;
 
-class RsaState {
-  constructor(readonly request = new RoadSideAssistanceRequest({})) {}
-}
-/** Help is on its way, and the answers are forgotten. */
-export class RsaSuccessState extends RsaState {}
-/** It is not; the answers stay for another try. */
-export class RsaErrorState extends RsaState {}
-/** It may be; the answers stay as well. */
-export class RsaOutcomeUnknownState extends RsaState {}
+const refused = 'There was a problem submitting the claim. Please try again later.';
+const unconfirmed = mayHaveGoneThrough(
+  'your request',
+  `Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`,
+);
 
 /** Gathers a request for roadside assistance step by step, and sends it. */
-export class RsaBloc extends Bloc<RsaEvent, RsaState> {
+export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
   get initialState() {
-    return new RsaState();
+    return new RoadSideAssistanceRequest({});
   }
 
   async *mapEventToState(event: RsaEvent) {
-    const { request } = this.state;
-    if (event instanceof SetPolicy) yield new RsaState(new RoadSideAssistanceRequest(event));
-    else if (event instanceof RsaSubmitEvent) yield await submit(request);
-    else yield new RsaState(withAnswers(request, event));
+    if (event instanceof SetPolicy) yield new RoadSideAssistanceRequest(event);
+    else if (event instanceof RsaSubmitEvent) yield await this.sendRequest();
+    else yield withAnswers(this.state, event);
+  }
+
+  /** Once help is on its way the answers are forgotten; else they stay for another try. */
+  private async sendRequest() {
+    try {
+      await submitRoadSideAssistance(this.state);
+      return this.initialState;
+    } catch (error) {
+      return new Failure(isOutcomeUnknown(error) ? unconfirmed : refused, error);
+    }
   }
 }
 
@@ -68,9 +75,3 @@ function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent,
   const answered = new RoadSideAssistanceRequest({ ...request, ...step.answers });
   return answered.copyWith({ disablementLocation: answered.disablementLocation?.copyWith({ customerAtLocation }) });
 }
-
-const submit = (request: RoadSideAssistanceRequest) =>
-  submitRoadSideAssistance(request).then(
-    () => new RsaSuccessState(),
-    error => (isOutcomeUnknown(error) ? new RsaOutcomeUnknownState(request) : new RsaErrorState(request)),
-  );

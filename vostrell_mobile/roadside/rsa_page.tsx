@@ -13,7 +13,7 @@ export const RsaPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'>) =
 );
 
 /** What the customer has answered so far. */
-export const useRsaRequest = () => useBlocState(useBloc(RsaBloc), ({ request }) => request);
+export const useRsaRequest = () => useBlocState(useBloc(RsaBloc));
 
 export const RsaContact = () => (
   <View style={styles.tile}>

@@ -1,6 +1,4 @@
 import { useBloc } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { ActionBarItem } from '../../../vostrell_ui/frame/base_scroll_action_bar';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
@@ -8,6 +6,7 @@ import type { Agreement } from '../../services/policies/agreement';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { EvaluateRSACandidates, PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { signedInCustomer } from '../../services/signed_in_customer';
+import { steps } from '../steps';
 import { showCallAssistanceDialog } from './call_assistance_dialog';
 import { useRsaStart } from './use_rsa_start';
 
@@ -22,12 +21,11 @@ export function RsaLaunch({ collection }: { collection: 'Policy' | 'Claims' }) {
 
   const offerChoice = async (candidates: readonly Agreement[]) => {
     const { ecn } = signedInCustomer();
-    const { rsaMap, errorMessage } = await send(
+    const { rsaMap } = await send(
       new EvaluateRSACandidates(candidates.map(({ displayNumber }) => ({ ecn, agreementNumber: displayNumber }))),
     );
-    if (errorMessage || Object.keys(rsaMap).length === 0) return false;
-    const choice = new Argument('/rsaPolicySelect', 'Road Side Assistance _ Policy select', rsaMap);
-    void navigator.push(page('claims', choice));
+    if (Object.keys(rsaMap).length === 0) return false;
+    steps.open('/rsaPolicySelect', rsaMap);
     return true;
   };
 

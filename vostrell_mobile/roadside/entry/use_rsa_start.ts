@@ -4,7 +4,7 @@ import type { Agreement } from '../../services/policies/agreement';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { RsaBloc, SetPolicy } from '../rsa_bloc';
-import { openStep } from '../rsa_navigation';
+import { steps } from '../steps';
 
 /** A class of its own, so that it does not pass for a second tap while another page's load is still at work. */
 class LoadForRsa extends PolicyDetailsLoadData {}
@@ -17,7 +17,7 @@ export function useRsaStart() {
     const { data } = await send(new LoadForRsa(agreement, signedInCustomer().ecn, { loadForRsa: true }));
     if (!data?.coverages) return false;
     await rsa.submit(new SetPolicy(agreement.displayNumber, data.policySummary?.policyAddress?.rsaAddress));
-    openStep('/rsaGettingStarted');
+    steps.open('/rsaGettingStarted');
     return true;
   };
 }

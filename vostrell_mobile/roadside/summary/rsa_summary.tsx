@@ -1,31 +1,22 @@
 import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { navigator } from '../../../base/navigator';
 import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
-import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { useSend } from '../../common/use_send';
-import { settings } from '../../settings';
-import { RsaBloc, RsaOutcomeUnknownState, RsaSubmitEvent, RsaSuccessState } from '../rsa_bloc';
-import { backToStep, openStep } from '../rsa_navigation';
+import { RsaBloc, RsaSubmitEvent } from '../rsa_bloc';
 import { RsaPage, useRsaRequest } from '../rsa_page';
+import { steps } from '../steps';
 import { type Section, summarySections } from './summary_sections';
-
-const refused = 'There was a problem submitting the claim. Please try again later.';
-const unconfirmed = mayHaveGoneThrough(
-  'your request',
-  `Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`,
-);
 
 export function RSASummary() {
   const request = useRsaRequest();
   const send = useSend(useBloc(RsaBloc));
 
   const submit = async () => {
-    const outcome = await send(new RsaSubmitEvent());
-    if (outcome instanceof RsaSuccessState) openStep('/rsaConfirmation');
-    else await showAlert({ message: outcome instanceof RsaOutcomeUnknownState ? unconfirmed : refused });
+    await send(new RsaSubmitEvent());
+    steps.open('/rsaConfirmation');
   };
 
   return (
@@ -48,7 +39,7 @@ function SummarySection({ title, editOn, rows, startsOpen }: Section & { startsO
       title={title}
       isExpanded={isOpen}
       onExpansionChanged={setOpen}
-      onEdit={() => backToStep(editOn)}
+      onEdit={() => navigator.backTo(steps.pageOf(editOn))}
     >
       <SummaryRows rows={rows} />
     </ClaimSummaryAccordion>

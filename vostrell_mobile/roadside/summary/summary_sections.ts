@@ -6,11 +6,10 @@ import { dontKnow } from '../../common/places/placemark';
 import type { RsaAddress } from '../../services/policies/policy_address';
 import { locationTypeOf } from '../models/location_types';
 import type { RoadSideAssistanceRequest } from '../models/road_side_assistance_request';
-import type { RsaStep } from '../rsa_navigation';
 
 export interface Section {
   title: string;
-  editOn: RsaStep;
+  editOn: '/rsaGettingStarted' | '/rsaVehicleInfo' | '/rsaContactInformation';
   /** One without a value does not show. */
   rows: SummaryRow[];
 }

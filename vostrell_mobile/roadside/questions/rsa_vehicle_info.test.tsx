@@ -1,16 +1,16 @@
 /** @jest-environment node */
 import { act, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { civic, miata } from '../../../sandbox/vehicle_changes/catalogue';
 import { Agreement } from '../../services/policies/agreement';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { openPage, press, see, type } from '../../testing/open_page';
+import { steps } from '../steps';
 
-const vehicleStep = () => page('claims', new Argument('/rsaVehicleInfo', ''));
+const vehicleStep = () => steps.pageOf('/rsaVehicleInfo');
 const vehicleField = /^Select the vehicle from your policy/;
 const vinField = /^Please enter VIN/;
 

@@ -1,4 +1,5 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -11,8 +12,8 @@ import { useSend } from '../../common/use_send';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { RsaBloc } from '../rsa_bloc';
-import { backToStep, openStep } from '../rsa_navigation';
 import { RsaPage, useRsaRequest } from '../rsa_page';
+import { steps } from '../steps';
 import { type ContactStepValues, contactInformationEvent, otherPerson } from './contact_answers';
 import { NotificationFields } from './notification_fields';
 
@@ -37,7 +38,7 @@ export function RSAContactInformation() {
 
   const goOn = async (values: ContactStepValues) => {
     await send(contactInformationEvent(values, { drivers, saved }), { spinner: false });
-    openStep('/rsaSummary');
+    steps.open('/rsaSummary');
   };
 
   return (
@@ -45,7 +46,7 @@ export function RSAContactInformation() {
       pageTitle="Contact information"
       progress={70}
       form={form}
-      secondaryButton={{ text: 'Back', onPressed: () => backToStep('/rsaVehicleInfo') }}
+      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaVehicleInfo')) }}
       onContinue={goOn}
     >
       <Label labelText="Who's reporting this claim?">

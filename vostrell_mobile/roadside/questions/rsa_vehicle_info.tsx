@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { navigator } from '../../../base/navigator';
 import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -8,9 +9,10 @@ import { GeolocationBloc } from '../../common/places/geolocation_bloc';
 import { useSend } from '../../common/use_send';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { keysLocationLength } from '../models/road_side_assistance_request';
+import { stepAfterVehicle } from '../next_step';
 import { RsaBloc } from '../rsa_bloc';
-import { backToStep, openStep } from '../rsa_navigation';
 import { RsaPage, useRsaRequest } from '../rsa_page';
+import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 import { ProblemFields } from './problem_fields';
 import { type VehicleStepValues, vehicleInfoEvent } from './vehicle_answers';
@@ -32,7 +34,7 @@ export function RSAVehicleInfo() {
 
   const goOn = async (values: VehicleStepValues) => {
     await send(vehicleInfoEvent(values, { vehicles, saved, found: geolocation.state.placemark }), { spinner: false });
-    openStep(saved.notificationPreferences ? '/rsaSummary' : '/rsaContactInformation');
+    steps.open(stepAfterVehicle(saved));
   };
 
   return (
@@ -40,7 +42,7 @@ export function RSAVehicleInfo() {
       pageTitle="Vehicle information"
       progress={50}
       form={form}
-      secondaryButton={{ text: 'Back', onPressed: () => backToStep('/rsaGettingStarted') }}
+      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaGettingStarted')) }}
       onContinue={goOn}
     >
       <VehicleFields form={form} vehicles={vehicles} />

@@ -16,9 +16,10 @@ import { expensesNote } from '../entry/call_assistance_dialog';
 import { locationTypeOf, locationTypes } from '../models/location_types';
 import { DisablementLocation } from '../models/request_parts';
 import { postalLine, rsaLocation } from '../models/rsa_place';
+import { stepAfterLocation } from '../next_step';
 import { RsaBloc, SubmitDisablementLocation } from '../rsa_bloc';
-import { openStep } from '../rsa_navigation';
 import { RsaContact, RsaPage, useRsaRequest } from '../rsa_page';
+import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 
 interface Values {
@@ -30,7 +31,8 @@ interface Values {
 
 /** Sends accidents to the auto claim, and asks all others where the vehicle stands. */
 export function RSAGettingStarted() {
-  const { policyNumber, disablementLocation: saved, notificationPreferences } = useRsaRequest();
+  const request = useRsaRequest();
+  const { policyNumber, disablementLocation: saved } = request;
   const policies = useBloc(PoliciesBloc);
   const geolocation = useBloc(GeolocationBloc);
   const send = useSend(useBloc(RsaBloc));
@@ -46,7 +48,7 @@ export function RSAGettingStarted() {
     const disablementLocation = new DisablementLocation({ ...place, locationType });
     const answers = { disablementLocation, locationAdditionalInfo: locationInformation };
     await send(new SubmitDisablementLocation(answers), { spinner: false });
-    openStep(notificationPreferences ? '/rsaSummary' : '/rsaVehicleInfo');
+    steps.open(stepAfterLocation(request));
   };
 
   return (

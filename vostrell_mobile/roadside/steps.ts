@@ -1,0 +1,10 @@
+import { wizardSteps } from '../common/pages/wizard_steps';
+
+export const steps = wizardSteps('claims', {
+  '/rsaPolicySelect': 'Road Side Assistance _ Policy select',
+  '/rsaGettingStarted': 'Road Side Assistance _ Lets get started',
+  '/rsaVehicleInfo': 'Road Side Assistance _ Vehicle info',
+  '/rsaContactInformation': 'Road Side Assistance _ Contact info',
+  '/rsaSummary': 'Road Side Assistance _ Summary',
+  '/rsaConfirmation': 'Road Side Assistance _ Success',
+});
