@@ -3,7 +3,7 @@ import type { Instead } from '../../sandbox/switches';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { sandbox, sent } from '../services/test_sandbox';
 import { signInAs } from '../testing/open_page';
-import { ClaimsBloc, NoClaimsPoliciesState, RetrieveCustomerClaimsEvent } from './claims_bloc';
+import { ClaimsBloc, NoClaimsState, RetrieveCustomerClaimsEvent } from './claims_bloc';
 
 let bloc: ClaimsBloc;
 
@@ -29,7 +29,7 @@ test('loads the claims with both tokens of the customer', async () => {
 
 test.each<Instead>([{ body: 'empty' }, { body: { data: null } }, { body: { data: [] } }])(
   'has no claims at %j',
-  async instead => expect(await load(instead)).toBeInstanceOf(NoClaimsPoliciesState),
+  async instead => expect(await load(instead)).toBeInstanceOf(NoClaimsState),
 );
 
 test.each<Instead>([{ status: 500 }, { body: 'html' }, { body: { data: [{ policeNotified: 'true' }] } }])(

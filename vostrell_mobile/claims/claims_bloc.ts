@@ -19,7 +19,7 @@ class ClaimsState implements BaseNetworkState {
     readonly errorMessage?: string,
   ) {}
 }
-export class NoClaimsPoliciesState extends ClaimsState {}
+export class NoClaimsState extends ClaimsState {}
 
 const failure = 'Something went wrong in retrieving your Claims details. Please try again later';
 
@@ -33,7 +33,7 @@ export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
     yield new ClaimsState(true);
     try {
       const claims = await ClaimsDataProvider.retrieveCustomerClaims(ecn, idToken);
-      yield claims.data.length > 0 ? new ClaimsState(false, claims) : new NoClaimsPoliciesState();
+      yield claims.data.length > 0 ? new ClaimsState(false, claims) : new NoClaimsState();
     } catch {
       yield new ClaimsState(false, undefined, failure);
     }

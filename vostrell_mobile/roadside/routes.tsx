@@ -3,13 +3,13 @@ import type { Route, RouteTables } from '../../base/routes';
 import { placesHolders } from '../common/places/holders';
 import { VinBloc } from '../common/vin/vin_bloc';
 import type { RsaMap } from '../services/policy_details/policy_details_bloc';
-import { RSAPolicySelect } from './entry/rsa_policy_select';
+import { RsaPolicySelect } from './entry/rsa_policy_select';
 import { RsaBloc } from './rsa_bloc';
-import { RSAContactInformation } from './questions/rsa_contact_information';
-import { RSAGettingStarted } from './questions/rsa_getting_started';
-import { RSAVehicleInfo } from './questions/rsa_vehicle_info';
-import { RSAConfirmation } from './summary/rsa_confirmation';
-import { RSASummary } from './summary/rsa_summary';
+import { RsaContactInformation } from './questions/rsa_contact_information';
+import { RsaGettingStarted } from './questions/rsa_getting_started';
+import { RsaVehicleInfo } from './questions/rsa_vehicle_info';
+import { RsaConfirmation } from './summary/rsa_confirmation';
+import { RsaSummary } from './summary/rsa_summary';
 
 interface RoadsideRoutes {
   '/rsaPolicySelect': Route<'claims', RsaMap>;
@@ -25,20 +25,20 @@ declare module '../../base/routes' {
 
 export const roadsideRoutes: RouteTables<RoadsideRoutes> = {
   claims: {
-    '/rsaPolicySelect': rsaMap => <RSAPolicySelect rsaMap={rsaMap} />,
+    '/rsaPolicySelect': rsaMap => <RsaPolicySelect rsaMap={rsaMap} />,
     '/rsaGettingStarted': () => (
       <BlocProvider holders={placesHolders}>
-        <RSAGettingStarted />
+        <RsaGettingStarted />
       </BlocProvider>
     ),
     '/rsaVehicleInfo': () => (
       <BlocProvider holders={[...placesHolders, [VinBloc, () => new VinBloc()]]}>
-        <RSAVehicleInfo />
+        <RsaVehicleInfo />
       </BlocProvider>
     ),
-    '/rsaContactInformation': () => <RSAContactInformation />,
-    '/rsaSummary': () => <RSASummary />,
-    '/rsaConfirmation': () => <RSAConfirmation />,
+    '/rsaContactInformation': () => <RsaContactInformation />,
+    '/rsaSummary': () => <RsaSummary />,
+    '/rsaConfirmation': () => <RsaConfirmation />,
   },
 };
 export const roadsideHolders: Provided = [[RsaBloc, () => new RsaBloc()]];

@@ -4,8 +4,8 @@ import { RsaAddress } from '../services/policies/policy_address';
 import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
 import { DisablementLocation, toHyphenFormat } from './models/request_parts';
 import { RoadSideAssistanceRequest, keysLocationLength } from './models/road_side_assistance_request';
-import { rsaLocation } from './models/rsa_place';
-import { RsaBloc, RsaSubmitEvent, SetPolicy, SubmitDisablementLocation } from './rsa_bloc';
+import { rsaPlace } from './models/rsa_place';
+import { BeginRequest, RsaBloc, SetLocation, SubmitRequest } from './rsa_bloc';
 import { contactInformationEvent } from './questions/contact_answers';
 import { type VehicleStepValues, vehicleInfoEvent } from './questions/vehicle_answers';
 import { summarySections } from './summary/summary_sections';
@@ -24,8 +24,8 @@ let rsa: RsaBloc;
 
 const locate = (locationAdditionalInfo?: string) =>
   rsa.submit(
-    new SubmitDisablementLocation({
-      disablementLocation: new DisablementLocation(rsaLocation(lot, {})),
+    new SetLocation({
+      disablementLocation: new DisablementLocation(rsaPlace(lot, {})),
       locationAdditionalInfo,
     }),
   );
@@ -41,7 +41,7 @@ const describeVehicle = (values: Partial<VehicleStepValues> & { problem: string 
 beforeEach(async () => {
   await signIn('graceholt');
   rsa = new RsaBloc();
-  await rsa.submit(new SetPolicy('AU-1310101', new RsaAddress({ ...home, streetAddress2: 'Apt 2' })));
+  await rsa.submit(new BeginRequest('AU-1310101', new RsaAddress({ ...home, streetAddress2: 'Apt 2' })));
   await locate('Row 4');
   await describeVehicle({ ...tow, keysLocation: 'Front desk' });
   const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com ' };
@@ -50,7 +50,7 @@ beforeEach(async () => {
 });
 
 test('the request is sent as the service reads it, and is forgotten once accepted', async () => {
-  await rsa.submit(new RsaSubmitEvent());
+  await rsa.submit(new SubmitRequest());
 
   const street = '12 Main St, Lot 4';
   const unknown = { latitude: '0.0', longitude: '0.0' };
@@ -130,7 +130,7 @@ test.each<[string, Instead, RegExp]>([
 ])('%s is no acceptance, and costs no answer', async (_, instead, message) => {
   const request = rsa.state;
   sandbox.answer('claim-services/roadside', instead);
-  expect(await rsa.submit(new RsaSubmitEvent())).toMatchObject({ message: expect.stringMatching(message) });
+  expect(await rsa.submit(new SubmitRequest())).toMatchObject({ message: expect.stringMatching(message) });
   expect(rsa.state).toBe(request);
 });
 
@@ -144,7 +144,7 @@ test('a step that is done again clears what it no longer asks, and keeps the ans
     serviceDetails: { comments: [{ value: ' ' }], disablementReason: 'Vehicle Stuck' },
   });
 
-  await rsa.submit(new SetPolicy('AU-2', undefined));
+  await rsa.submit(new BeginRequest('AU-2', undefined));
   expect(Object.values(rsa.state).filter(Boolean)).toEqual(['AU-2']);
 });
 

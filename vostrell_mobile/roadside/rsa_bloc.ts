@@ -9,17 +9,16 @@ import { submitRoadSideAssistance } from './rsa_data_provider';
 /** A step gives all of its answers, so that one which was taken back is cleared. */
 type Answers<Name extends keyof RoadSideAssistanceRequest> = Pick<RoadSideAssistanceRequest, Name>;
 
-/** A new request begins. */
-export class SetPolicy {
+export class BeginRequest {
   constructor(
     readonly policyNumber: string | undefined,
     readonly policyAddress: RsaAddress | undefined,
   ) {}
 }
-export class SubmitDisablementLocation {
+export class SetLocation {
   constructor(readonly answers: Answers<'disablementLocation' | 'locationAdditionalInfo'>) {}
 }
-export class VehicleInfoEvent {
+export class SetVehicleInfo {
   constructor(
     readonly answers: Answers<
       'vehicleChoice' | 'vehicle' | 'otherVehicle' | 'serviceDetails' | 'towDestination' | 'keysLocation'
@@ -27,17 +26,17 @@ export class VehicleInfoEvent {
     readonly customerAtLocation: string,
   ) {}
 }
-export class RsaContactInformationEvent {
+export class SetContactInformation {
   constructor(
     readonly answers: Answers<
       'reporter' | 'otherFirstName' | 'otherLastName' | 'requestor' | 'profile' | 'notificationPreferences'
     >,
   ) {}
 }
-export class RsaSubmitEvent {
-  readonly kind = 'RsaSubmitEvent';
+export class SubmitRequest {
+  readonly kind = 'SubmitRequest';
 }
-type RsaEvent = SetPolicy | SubmitDisablementLocation | VehicleInfoEvent | RsaContactInformationEvent | RsaSubmitEvent;
+type RsaEvent = BeginRequest | SetLocation | SetVehicleInfo | SetContactInformation | SubmitRequest;
 
 const refused = 'There was a problem submitting the claim. Please try again later.';
 const unconfirmed = mayHaveGoneThrough(
@@ -52,8 +51,8 @@ export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
   }
 
   async *mapEventToState(event: RsaEvent) {
-    if (event instanceof SetPolicy) yield new RoadSideAssistanceRequest(event);
-    else if (event instanceof RsaSubmitEvent) yield await this.sendRequest();
+    if (event instanceof BeginRequest) yield new RoadSideAssistanceRequest(event);
+    else if (event instanceof SubmitRequest) yield await this.sendRequest();
     else yield withAnswers(this.state, event);
   }
 
@@ -69,9 +68,9 @@ export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
 }
 
 /** Whether the customer stays with the vehicle is asked on the vehicle step, but belongs to the location. */
-function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent, SetPolicy | RsaSubmitEvent>) {
+function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent, BeginRequest | SubmitRequest>) {
   const customerAtLocation =
-    step instanceof VehicleInfoEvent ? step.customerAtLocation : request.disablementLocation?.customerAtLocation;
+    step instanceof SetVehicleInfo ? step.customerAtLocation : request.disablementLocation?.customerAtLocation;
   const answered = new RoadSideAssistanceRequest({ ...request, ...step.answers });
   return answered.copyWith({ disablementLocation: answered.disablementLocation?.copyWith({ customerAtLocation }) });
 }

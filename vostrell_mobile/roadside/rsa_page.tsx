@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { VLCancel3ButtonAlert, askToCancel } from '../common/elements/cancel_3button_alert';
+import { CancelRoadsideButton, askToCancelRoadside } from '../common/elements/cancel_roadside';
 import { CallTile } from '../common/elements/contact_tile';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
 import { settings } from '../settings';
@@ -9,13 +9,13 @@ import { RsaBloc } from './rsa_bloc';
 
 /** A page of the request. "Cancel" and Back ask first, and offer to call instead. */
 export const RsaPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'>) => (
-  <WizardPage color={VLColors.teal} leading={<VLCancel3ButtonAlert />} onBack={askToCancel} {...page} />
+  <WizardPage color={VLColors.teal} leading={<CancelRoadsideButton />} onBack={askToCancelRoadside} {...page} />
 );
 
 /** What the customer has answered so far. */
 export const useRsaRequest = () => useBlocState(useBloc(RsaBloc));
 
-export const RsaContact = () => (
+export const RoadsidePhoneTile = () => (
   <View style={styles.tile}>
     <CallTile phone={settings.phone.claimsAndRoadside} title="Phone number" color={VLColors.teal} />
   </View>

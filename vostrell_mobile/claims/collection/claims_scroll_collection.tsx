@@ -14,7 +14,7 @@ import { ScrollCollectionsFooter } from '../../common/collections/scroll_collect
 import { launchURL } from '../../common/links';
 import { AuthBloc } from '../../services/auth_bloc';
 import { settings } from '../../settings';
-import { ClaimsBloc, NoClaimsPoliciesState, loadClaims } from '../claims_bloc';
+import { ClaimsBloc, NoClaimsState, loadClaims } from '../claims_bloc';
 import { isAutoOrProperty } from '../start/start_claim';
 import { AccidentChecklist, ClaimTiles } from './claim_tiles';
 import { ClaimsActionBar } from './claims_action_bar';
@@ -31,7 +31,7 @@ export function ClaimsScrollCollection({ roadsideButton }: { roadsideButton: Rea
 
   const { isLoading, errorMessage, claims } = state;
   if (isLoading) return <ContentSpinner />;
-  if (claims || state instanceof NoClaimsPoliciesState) {
+  if (claims || state instanceof NoClaimsState) {
     return (
       <DefaultPageScroll onRefresh={loadClaims}>
         <ClaimsActionBar isCommercial={isCommercial} roadsideButton={roadsideButton} />

@@ -9,9 +9,9 @@ import {
   CreatePropertyClaim,
   PropertyClaimsBloc,
   type PropertyClaimsEvent,
-  SetAreasOfDamage,
-  SaveReporter,
   SaveAdditionalDetails,
+  SaveReporter,
+  SetAreasOfDamage,
   SetIncidentDetails,
   SubmitPropertyClaim,
 } from './property_claims_bloc';

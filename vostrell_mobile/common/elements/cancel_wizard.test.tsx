@@ -10,7 +10,7 @@ import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../hidden_from_recording';
-import { VLCancel3ButtonAlert } from './cancel_3button_alert';
+import { CancelRoadsideButton } from './cancel_roadside';
 import { cancelWizard } from './cancel_wizard';
 
 const onConfirm = jest.fn();
@@ -63,7 +63,7 @@ test('"No" keeps the page, its entries and its secrecy; "Yes" goes back to the p
 test('a roadside request is dropped by "OK" and by a call, not by Back', async () => {
   const canOpen = jest.spyOn(links, 'canOpen').mockResolvedValue(false);
   const openLink = jest.spyOn(links, 'open').mockResolvedValue();
-  await open(pageOf('/rsa', <VLCancel3ButtonAlert />));
+  await open(pageOf('/rsa', <CancelRoadsideButton />));
   await press('Cancel');
   await act(() => navigator.back());
   expect(navigator.top?.name).toBe('/rsa');
@@ -83,7 +83,7 @@ test('a call that is put through after the session has ended opens no page', asy
   let putThrough = () => {};
   jest.spyOn(links, 'canOpen').mockResolvedValue(true);
   jest.spyOn(links, 'open').mockReturnValue(new Promise(resolve => (putThrough = resolve)));
-  await open(pageOf('/rsa', <VLCancel3ButtonAlert />));
+  await open(pageOf('/rsa', <CancelRoadsideButton />));
   await press('Cancel');
   await press('CALL');
   await act(async () => navigator.restart(pageOf('/homepage', <Copy text="Log in" />)));

@@ -5,7 +5,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { showSnackBar } from '../../../vostrell_ui/dialogs/snack_bar';
 import { showSpinner } from '../../../vostrell_ui/dialogs/spinner';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { VLCancel3ButtonAlert } from '../../common/elements/cancel_3button_alert';
+import { CancelRoadsideButton } from '../../common/elements/cancel_roadside';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { AppRatingRemoteConfig, askForRating } from '../../common/rating/app_rating';
 
@@ -31,6 +31,6 @@ export const Dialogs = () => (
     {Object.entries(demonstrations).map(([text, show]) => (
       <VLOutlineButton key={text} text={text} onPressed={() => void show()} />
     ))}
-    <VLCancel3ButtonAlert />
+    <CancelRoadsideButton />
   </>
 );

@@ -12,7 +12,7 @@ import { showCallAssistanceDialog } from './call_assistance_dialog';
 import { useRsaStart } from './use_rsa_start';
 
 /** Which of several auto policies the request is for. One without the coverage leads to the phone. */
-export function RSAPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
+export function RsaPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
   const start = useRsaStart();
   const form = useVLForm<{ policyIndex: number }>();
   const agreements = useBlocState(useBloc(PoliciesBloc), ({ data }) => data?.agreements ?? []);

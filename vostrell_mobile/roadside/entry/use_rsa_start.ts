@@ -3,7 +3,7 @@ import { useSend } from '../../common/use_send';
 import type { Agreement } from '../../services/policies/agreement';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
 import { signedInCustomer } from '../../services/signed_in_customer';
-import { RsaBloc, SetPolicy } from '../rsa_bloc';
+import { BeginRequest, RsaBloc } from '../rsa_bloc';
 import { steps } from '../steps';
 
 /** A class of its own, so that it does not pass for a second tap while another page's load is still at work. */
@@ -16,7 +16,7 @@ export function useRsaStart() {
   return async (agreement: Agreement): Promise<boolean> => {
     const { data } = await send(new LoadForRsa(agreement, signedInCustomer().ecn, { loadForRsa: true }));
     if (!data?.coverages) return false;
-    await rsa.submit(new SetPolicy(agreement.displayNumber, data.policySummary?.policyAddress?.rsaAddress));
+    await rsa.submit(new BeginRequest(agreement.displayNumber, data.policySummary?.policyAddress?.rsaAddress));
     steps.open('/rsaGettingStarted');
     return true;
   };

@@ -1,4 +1,4 @@
-import { rsaLocation } from './rsa_place';
+import { rsaPlace } from './rsa_place';
 
 const searched = '410 Capitol Avenue, Springfield, IL 62701';
 const elsewhere = '64 Walnut Street, Springfield, IL 62704';
@@ -9,7 +9,7 @@ const found = {
   postalCode: '62701',
   position: { latitude: 39.7996, longitude: -89 },
 };
-const saved = rsaLocation(searched, { found });
+const saved = rsaPlace(searched, { found });
 
 test.each([
   ['the found place', searched, { found }, ['39.7996', '-89.0']],
@@ -17,5 +17,5 @@ test.each([
   ['another address than the found or saved one', elsewhere, { found, saved }, ['0.0', '0.0']],
   ['no address', "I don't know", { found, saved }, ['0.0', '0.0']],
 ])('the coordinates of %s', (_, entered, known, [latitude, longitude]) => {
-  expect(rsaLocation(entered, known).geographicalCoordinates?.toJson()).toEqual({ latitude, longitude });
+  expect(rsaPlace(entered, known).geographicalCoordinates?.toJson()).toEqual({ latitude, longitude });
 });

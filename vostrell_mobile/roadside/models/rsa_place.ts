@@ -26,7 +26,7 @@ export const postalLine = (address: RsaAddress | undefined) =>
   address && formatLinearLocationAddress(asClaimLocation({ address }));
 
 /** The place that a location field names. Coordinates come only from a found or saved place with this very address. */
-export function rsaLocation(entered: string | undefined, known: { found?: Placemark; saved?: RsaPlace }): RsaPlace {
+export function rsaPlace(entered: string | undefined, known: { found?: Placemark; saved?: RsaPlace }): RsaPlace {
   const location = claimLocationFromText(entered, { place: known.found, saved: asClaimLocation(known.saved ?? {}) });
   const { streetAddress, city, state, zipCode, country, latitude, longitude } = location ?? {};
   return {

@@ -1,7 +1,7 @@
 import type { Driver } from '../../services/policy_details/driver';
 import { ContactInfo, Name, NotificationPreferences, Profile, Requestor } from '../models/request_parts';
 import type { RoadSideAssistanceRequest } from '../models/road_side_assistance_request';
-import { RsaContactInformationEvent } from '../rsa_bloc';
+import { SetContactInformation } from '../rsa_bloc';
 
 export const otherPerson = 'other';
 
@@ -23,7 +23,7 @@ export function contactInformationEvent(
 ) {
   const driver = drivers.find(({ driverId }) => String(driverId) === reporter);
   const name = driver ? nameOf(driver) : new Name({ firstName: firstName?.trim(), lastName: lastName?.trim() });
-  return new RsaContactInformationEvent({
+  return new SetContactInformation({
     reporter,
     otherFirstName: firstName ?? saved.otherFirstName,
     otherLastName: lastName ?? saved.otherLastName,

@@ -24,7 +24,7 @@ const personOption = (person: { value: string; label?: string }): VLRadioOption<
 });
 
 /** Who asks for help, and how they are reached. */
-export function RSAContactInformation() {
+export function RsaContactInformation() {
   const saved = useRsaRequest();
   const drivers = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.drivers ?? []);
   const send = useSend(useBloc(RsaBloc));

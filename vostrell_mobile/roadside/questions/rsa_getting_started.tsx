@@ -15,39 +15,39 @@ import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { expensesNote } from '../entry/call_assistance_dialog';
 import { locationTypeOf, locationTypes } from '../models/location_types';
 import { DisablementLocation } from '../models/request_parts';
-import { postalLine, rsaLocation } from '../models/rsa_place';
+import { postalLine, rsaPlace } from '../models/rsa_place';
 import { stepAfterLocation } from '../next_step';
-import { RsaBloc, SubmitDisablementLocation } from '../rsa_bloc';
-import { RsaContact, RsaPage, useRsaRequest } from '../rsa_page';
+import { RsaBloc, SetLocation } from '../rsa_bloc';
+import { RoadsidePhoneTile, RsaPage, useRsaRequest } from '../rsa_page';
 import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 
 interface Values {
-  isVehicleVandalized: string;
+  accidentOrVandalism: string;
   location?: string;
   locationType?: string;
   locationInformation?: string;
 }
 
 /** Sends accidents to the auto claim, and asks all others where the vehicle stands. */
-export function RSAGettingStarted() {
+export function RsaGettingStarted() {
   const request = useRsaRequest();
   const { policyNumber, disablementLocation: saved } = request;
   const policies = useBloc(PoliciesBloc);
   const geolocation = useBloc(GeolocationBloc);
   const send = useSend(useBloc(RsaBloc));
   const form = useVLForm<Values>({ forgetsHidden: true });
-  const isVehicleVandalized = useFieldValue('isVehicleVandalized', form);
-  const needsClaim = isVehicleVandalized === 'yes';
+  const accidentOrVandalism = useFieldValue('accidentOrVandalism', form);
+  const needsClaim = accidentOrVandalism === 'yes';
 
   const startAutoClaim = () =>
     openClaimWizard(policies.state.data?.agreements?.find(({ displayNumber }) => displayNumber === policyNumber));
 
   const goOn = async ({ location, locationType, locationInformation }: Values) => {
-    const place = rsaLocation(location, { found: geolocation.state.placemark, saved });
+    const place = rsaPlace(location, { found: geolocation.state.placemark, saved });
     const disablementLocation = new DisablementLocation({ ...place, locationType });
     const answers = { disablementLocation, locationAdditionalInfo: locationInformation };
-    await send(new SubmitDisablementLocation(answers), { spinner: false });
+    await send(new SetLocation(answers), { spinner: false });
     steps.open(stepAfterLocation(request));
   };
 
@@ -61,10 +61,10 @@ export function RSAGettingStarted() {
     >
       <Introduction />
       <Label labelText="Was your vehicle vandalized or involved in an accident?" margin={30}>
-        <VLYesNo {...form.field('isVehicleVandalized')} initialValue={saved && 'no'} />
+        <VLYesNo {...form.field('accidentOrVandalism')} initialValue={saved && 'no'} />
       </Label>
       {needsClaim && <Copy text="This type of incident requires an auto claim instead of roadside assistance." />}
-      {isVehicleVandalized === 'no' && <LocationFields form={form} />}
+      {accidentOrVandalism === 'no' && <LocationFields form={form} />}
     </RsaPage>
   );
 }
@@ -73,7 +73,7 @@ const Introduction = () => (
   <View style={styles.introduction}>
     <Copy text="We hope you're OK." fontSize={24} role="heading" />
     <Copy text="Need help with an existing request? Please call" />
-    <RsaContact />
+    <RoadsidePhoneTile />
     <Copy text="If you are able to take time right now, we can help you through the process for getting roadside assistance.  It should only take a few minutes." />
     <Expectations items={['If the vehicle is leaking fuel, please dial 911.', expensesNote]} />
   </View>

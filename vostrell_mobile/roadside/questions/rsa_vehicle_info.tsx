@@ -23,7 +23,7 @@ const commentHelpWhenStuck =
   'Please provide any additional information, indicate your vehicle’s approximate distance from the road and towing destination, if tow needed.';
 
 /** Which vehicle needs help, with what, and who will be there. */
-export function RSAVehicleInfo() {
+export function RsaVehicleInfo() {
   const saved = useRsaRequest();
   const vehicles = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.vehiclesCovered ?? []);
   const geolocation = useBloc(GeolocationBloc);

@@ -3,8 +3,8 @@ import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trai
 import { disablementReason } from '../models/problems';
 import { Comment, RsaVehicle, ServiceDetails, TowDestination } from '../models/request_parts';
 import type { RoadSideAssistanceRequest } from '../models/road_side_assistance_request';
-import { rsaLocation } from '../models/rsa_place';
-import { VehicleInfoEvent } from '../rsa_bloc';
+import { rsaPlace } from '../models/rsa_place';
+import { SetVehicleInfo } from '../rsa_bloc';
 
 export const notOnPolicy = 'Other';
 
@@ -44,7 +44,7 @@ export function vehicleInfoEvent(values: VehicleStepValues, known: Known) {
   });
   const otherVehicle = isOther ? vehicle : known.saved.otherVehicle;
   const towDestination = problem === 'Tow' ? destination(values, known) : undefined;
-  return new VehicleInfoEvent(
+  return new SetVehicleInfo(
     { vehicleChoice: values.vehicle, vehicle, otherVehicle, serviceDetails, towDestination, keysLocation },
     customerAtLocation,
   );
@@ -59,6 +59,6 @@ const policyVehicle = ({ vin, year, fullMake, model }: VehicleTrailerCovered) =>
 function destination(values: VehicleStepValues, { found, saved: { towDestination } }: Known) {
   const { towLocation, destinationType, destinationBusinessName } = values;
   const saved = { ...towDestination, address: towDestination?.rsaAddress };
-  const { address, geographicalCoordinates } = rsaLocation(towLocation, { found, saved });
+  const { address, geographicalCoordinates } = rsaPlace(towLocation, { found, saved });
   return new TowDestination({ rsaAddress: address, geographicalCoordinates, destinationType, destinationBusinessName });
 }

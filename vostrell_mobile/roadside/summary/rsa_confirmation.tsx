@@ -4,7 +4,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Expectations } from '../../claims/wizard/expectations';
 import { goToSignedInHome } from '../../services/session';
-import { RsaContact, RsaPage } from '../rsa_page';
+import { RoadsidePhoneTile, RsaPage } from '../rsa_page';
 
 const expectations = [
   'You will receive updates via email or text based on the preference you specified.',
@@ -12,7 +12,7 @@ const expectations = [
   'Please be sure to stay near your phone and answer all calls in case we or your service provider need to get in contact with you.',
 ];
 
-export const RSAConfirmation = () => (
+export const RsaConfirmation = () => (
   <RsaPage
     pageTitle="Confirmation"
     progress={0}
@@ -33,7 +33,7 @@ export const RSAConfirmation = () => (
     </View>
     <View>
       <Copy text="General roadside assistance questions" />
-      <RsaContact />
+      <RoadsidePhoneTile />
     </View>
   </RsaPage>
 );

@@ -5,17 +5,17 @@ import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
 import { useSend } from '../../common/use_send';
-import { RsaBloc, RsaSubmitEvent } from '../rsa_bloc';
+import { RsaBloc, SubmitRequest } from '../rsa_bloc';
 import { RsaPage, useRsaRequest } from '../rsa_page';
 import { steps } from '../steps';
 import { type Section, summarySections } from './summary_sections';
 
-export function RSASummary() {
+export function RsaSummary() {
   const request = useRsaRequest();
   const send = useSend(useBloc(RsaBloc));
 
   const submit = async () => {
-    await send(new RsaSubmitEvent());
+    await send(new SubmitRequest());
     steps.open('/rsaConfirmation');
   };
 

@@ -7,9 +7,11 @@ import { settings } from '../../settings';
 import { callNumber } from '../call_number';
 
 /** "Cancel" on the pages of a roadside request, which offers to call instead. */
-export const VLCancel3ButtonAlert = () => <TextButton text="Cancel" color={VLColors.teal} onPressed={askToCancel} />;
+export const CancelRoadsideButton = () => (
+  <TextButton text="Cancel" color={VLColors.teal} onPressed={askToCancelRoadside} />
+);
 
-export function askToCancel() {
+export function askToCancelRoadside() {
   const leave = () => {
     if (close()) goBackTo();
   };
