@@ -117,8 +117,10 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
   }
 
   private async *saveReporter({ reporter }: SaveReporter) {
-    yield this.with({ reporter, isReporterSaved: false });
-    yield await this.update('SAVE', { isReporterSaved: true });
+    yield this.with({ reporter });
+    const outcome = await this.update('SAVE');
+    if (outcome instanceof Failure) yield* [this.with({ isReporterSaved: false }), outcome];
+    else yield { ...outcome, isReporterSaved: true };
   }
 
   private async *saveAdditionalDetails({ additional }: SaveAdditionalDetails) {
@@ -126,11 +128,10 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
     yield await this.update('SAVE');
   }
 
-  private async update(status: 'SAVE' | 'SUBMIT', onceSaved?: Partial<PropertyClaimsState>) {
+  private async update(status: 'SAVE' | 'SUBMIT') {
     const claim = claimWithAnswers(this.state.claim, this.state).copyWith({ status });
     try {
-      const saved = await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn);
-      return this.with({ ...onceSaved, claim: saved });
+      return this.with({ claim: await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn) });
     } catch (error) {
       const mayBeSubmitted = status === 'SUBMIT' && isOutcomeUnknown(error);
       return new Failure(mayBeSubmitted ? unconfirmed(claim) : notUpdated, error);

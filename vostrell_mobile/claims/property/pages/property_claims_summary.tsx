@@ -9,8 +9,8 @@ import { showFailure, useSend } from '../../../common/use_send';
 import { goBackTo } from '../../../services/session';
 import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
 import { PropertyClaimsBloc, SubmitPropertyClaim } from '../property_claims_bloc';
-import { summarySections } from '../summary_sections';
 import { steps } from '../steps';
+import { summarySections } from '../summary_sections';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
 
 export function PropertyClaimsSummary() {
