@@ -108,8 +108,12 @@ export async function startSandbox({
     return refusal(500, 'Something went wrong.', String(error));
   });
 
-  /** The identity token of a customer with many policies is long. */
-  const serverOptions = { maxHeaderSize: 256 * 1024 };
+  const serverOptions = {
+    /** The identity token of a customer with many policies is long. */
+    maxHeaderSize: 256 * 1024,
+    /** Never: a test shares this thread, and after a slow first drawing the time-out would cut its next call off. */
+    keepAliveTimeout: 0,
+  };
   const server = createAdaptorServer({ fetch: app.fetch, serverOptions }) as Server;
   server.listen(port);
   await once(server, 'listening');
