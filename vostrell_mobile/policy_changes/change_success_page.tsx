@@ -10,7 +10,6 @@ import { Copy } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { WizardPage } from '../common/pages/wizard_page';
 import { GetTemporaryIdCard, IdCardsBloc } from '../policies/id_cards/id_cards_bloc';
-import { AuthBloc } from '../services/auth_bloc';
 import { CheckCostChange } from '../services/policies/cost_change';
 import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
@@ -66,10 +65,9 @@ export const IssuedChange = ({ issued, showsNextBill, newVehicle }: IssuedProps)
 );
 
 function TemporaryIdCardButton({ issued, newVehicle }: IssuedProps) {
-  const auth = useBloc(AuthBloc);
   const idCards = useBloc(IdCardsBloc);
   const open = () => {
-    void idCards.submit(new GetTemporaryIdCard(auth.state.identity, newVehicle, issued));
+    void idCards.submit(new GetTemporaryIdCard(newVehicle, issued));
     reportChange('VIEW_ID_CARDS_OR_POLICY_DOCS', { policyNumber: issued.policyNumber }, 'Temporary Insurance ID Card');
     void navigator.push(page('policies', new Argument('/viewTemporaryIDCards', 'View Id Cards')));
   };

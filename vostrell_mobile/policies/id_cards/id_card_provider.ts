@@ -1,7 +1,7 @@
 import { Model, flag, list, object, or, text } from '../../../base/model';
 import { ApiProvider } from '../../services/client/api_provider';
 import { HeadersProvider } from '../../services/client/headers_provider';
-import type { Identity } from '../../services/identity/identity';
+import type { User } from '../../services/identity/user';
 import { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import { Vehicle } from '../../services/vehicles/vehicle';
@@ -23,12 +23,12 @@ class TempIdCardResponse extends Model({ idCards: or(list(object(() => IdCard)),
 export const IdCardProvider = {
   /** The card for a vehicle that was just added, until the printed one comes. */
   async getTemporaryIdCard(
-    identity: Identity | undefined,
+    user: User | undefined,
     { policyNumber, policyStartDate, policyEndDate, issuingCompany }: IssuePolicyChangeResponse,
     { fullMake, make, model, vin, year }: Partial<VehiclesCovered> = {},
   ): Promise<readonly IdCard[]> {
     const request = new TempIdCardRequest({
-      fullName: [identity?.user?.firstName, identity?.user?.lastName].filter(Boolean).join(' '),
+      fullName: [user?.firstName, user?.lastName].filter(Boolean).join(' '),
       agreementNumber: policyNumber,
       displayAgreementNumber: policyNumber,
       startDate: policyStartDate,

@@ -1,6 +1,8 @@
 import { Failure } from '../../../base/bloc';
+import { appHolders } from '../../../base/bloc_react';
 import { stateAfter } from '../../../base/testing/state_after';
 import { preferences } from '../../../platform/storage/preferences';
+import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
@@ -122,10 +124,14 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   const post = jest.spyOn(ApiProvider, 'post').mockResolvedValue({ idCards: [{ title: 'Civic' }] });
   const change = new IssuePolicyChangeResponse({ policyNumber: 'A1', issuingCompany: '99' });
   const vehicle = new VehiclesCovered({ fullMake: 'Honda', model: 'Civic', year: '2020' });
-  const get = (user: object) => new GetTemporaryIdCard(new Identity({ user: new User(user) }), vehicle, change);
+  const get = new GetTemporaryIdCard(vehicle, change);
+  appHolders.provide([[AuthBloc, () => new AuthBloc()]]);
+  const signInAs = (user: object) =>
+    stateAfter(appHolders.find(AuthBloc), new UserLoggedInEvent(new Identity({ user: new User(user) })));
 
   const bloc = new IdCardsBloc();
-  const { idCards, isTemporary } = await stateAfter(bloc, get({ firstName: 'Ann', lastName: 'Lee' }));
+  await signInAs({ firstName: 'Ann', lastName: 'Lee' });
+  const { idCards, isTemporary } = await stateAfter(bloc, get);
   expect([isTemporary, idCards[0].isTemporary, idCards[0].policyNumber]).toEqual([true, true, 'A1']);
   expect(post.mock.lastCall![0].body).toMatchObject({
     fullName: 'Ann Lee',
@@ -140,7 +146,8 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
   const states: IdCardsStateWithData[] = [];
   bloc.changes.subscribe(state => states.push(state));
-  await stateAfter(bloc, get({ lastName: 'Lee' }));
+  await signInAs({ lastName: 'Lee' });
+  await stateAfter(bloc, get);
   expect(states).toStrictEqual([new TemporaryIdCardLoading([], true), new TemporaryIdCardFailed([], true)]);
   expect(post.mock.lastCall![0].body).toMatchObject({ fullName: 'Lee' });
 });

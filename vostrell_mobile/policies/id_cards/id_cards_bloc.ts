@@ -1,7 +1,7 @@
 import { Bloc, Failure } from '../../../base/bloc';
-import type { Identity } from '../../services/identity/identity';
 import type { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
+import { signedInCustomer } from '../../services/signed_in_customer';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { generalMessage } from '../../settings';
 import { IdCardProvider } from './id_card_provider';
@@ -18,7 +18,6 @@ export class RemoveIdCardFromOfflineStorage {
 }
 export class GetTemporaryIdCard {
   constructor(
-    readonly identity: Identity | undefined,
     readonly vehicle: VehiclesCovered | undefined,
     readonly policyChangeResponse: IssuePolicyChangeResponse,
   ) {}
@@ -63,10 +62,10 @@ export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
     }
   }
 
-  private async *fetch({ identity, vehicle, policyChangeResponse }: GetTemporaryIdCard) {
+  private async *fetch({ vehicle, policyChangeResponse }: GetTemporaryIdCard) {
     yield new TemporaryIdCardLoading([], true);
     try {
-      const cards = await IdCardProvider.getTemporaryIdCard(identity, policyChangeResponse, vehicle);
+      const cards = await IdCardProvider.getTemporaryIdCard(signedInCustomer().user, policyChangeResponse, vehicle);
       yield cards.length > 0 ? new IdCardsStateWithData(cards, true) : new TemporaryIdCardFailed([], true);
     } catch (error) {
       this.onError(error);
