@@ -11,33 +11,33 @@ import {
 import { AssignmentFields, PrincipalDriverFields } from '../policy_changes/assignment/pairing_fields';
 import { isCalifornia } from '../policy_changes/pending_change';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
-import { AssignDvaDriverFlowEvent } from './driver_bloc';
+import { SaveAssignmentsEvent } from './driver_bloc';
 import { type DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
 import { afterAssignment } from './navigation/next_page';
 import { openNextPage } from './navigation/open_page';
-import { getAnalyticsName } from './navigation/page_names';
+import { screenNameOf } from './navigation/page_names';
 import { useSendDriverEvent } from './use_send_driver_event';
 
-const headingOf = ({ driverFlowName, choiceSelected }: DriverChange) =>
-  driverFlowName === 'ADD_DRIVER' || choiceSelected === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';
+const headingOf = ({ driverFlowName, partnerChoice }: DriverChange) =>
+  driverFlowName === 'ADD_DRIVER' || partnerChoice === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';
 
 function useSave() {
   const send = useSendDriverEvent();
   return async (assignments: readonly AssignedDriverVehicle[]) => {
-    const saved = await send(new AssignDvaDriverFlowEvent(assignments));
+    const saved = await send(new SaveAssignmentsEvent(assignments));
     if (saved) openNextPage(afterAssignment(saved.change), saved.change);
   };
 }
 
 /** Pairs drivers and vehicles after a driver has joined or left. */
-export function AddRemoveDriverDVA({ change }: { change: DriverChange }) {
+export function AssignmentPage({ change }: { change: DriverChange }) {
   const save = useSave();
   const { lists } = change;
   const pair = (choices: Choices) => {
     const assignments = assignmentsOf(lists, choices, isCalifornia(change));
     if (!needsPrincipalDrivers(change)) return save(assignments);
-    const screen = getAnalyticsName(change.driverFlowName, 'Principal Driver');
+    const screen = screenNameOf(change.driverFlowName, 'Principal Driver');
     const pairing = { lists, assignments };
     return navigator.push(page('policies', new Argument('/addRemoveDriverPrinciple', screen, { change, pairing })));
   };
@@ -49,7 +49,7 @@ export function AddRemoveDriverDVA({ change }: { change: DriverChange }) {
   );
 }
 
-export function AddRemoveDriverPrinciple({ change, pairing }: { change: DriverChange; pairing: Pairing }) {
+export function PrincipalDriverPage({ change, pairing }: { change: DriverChange; pairing: Pairing }) {
   const save = useSave();
   return (
     <DriverPage

@@ -6,22 +6,22 @@ import { Person } from '../services/policies/person';
 import { sandbox, sent, signIn } from '../services/test_sandbox';
 import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
-  AddEditDriverSubmitEvent,
+  SaveDriverEvent,
   AnswerLostState,
-  AssignDvaDriverFlowEvent,
+  SaveAssignmentsEvent,
   CreatePolicyChangeEvent,
   DriverBloc,
   DriverErrorState,
   type DriverEvent,
   type DriverState,
-  IssueQuoteChangeEvent,
+  RateChangeEvent,
   LocationValidationSuccessState,
-  MaritalStatusFlowSubmitEvent,
+  ChangePartnerEvent,
   RemoveDriverEvent,
-  SaveChoiceSelectedEvent,
-  UpdateAddEditDriverDiscountsEvent,
+  ChooseNewPartnerEvent,
+  SaveDiscountsEvent,
 } from './driver_bloc';
-import { type DriverFlowName, getCtmDisplayNames } from './driver_change';
+import { type DriverFlowName, describeChange } from './driver_change';
 import { DriverRequest } from './driver_models';
 import { discountLines, driverLines } from './review/summary_lines';
 import { ann, bob, discountOf } from './test_changes';
@@ -46,8 +46,8 @@ const open = (flow: DriverFlowName) => send(create(flow, '2030-01-15'));
 
 const person = new Person({ firstName: 'Zoe', lastName: 'Lee', suffix: 'jr', ssn: '123456789' });
 const save = (address?: string) =>
-  new AddEditDriverSubmitEvent(new DriverRequest({ person, licenseNumber: 'X7654321' }), {
-    marriedSelectedChoice: undefined,
+  new SaveDriverEvent(new DriverRequest({ person, licenseNumber: 'X7654321' }), {
+    unevenMaritalStatus: undefined,
     address,
   });
 
@@ -60,7 +60,7 @@ test('without an effective date no change is opened, and the page gets its answe
 
 test('an edit after one that added a second driver is an edit', async () => {
   await open('EDIT_DRIVER');
-  await send(new SaveChoiceSelectedEvent());
+  await send(new ChooseNewPartnerEvent());
   await open('EDIT_DRIVER');
   await send(save());
   expect(sent().call).toBe('PUT policy-changes/7002/drivers/1');
@@ -69,10 +69,10 @@ test('an edit after one that added a second driver is an edit', async () => {
 test('a driver and the partner who leaves are both part of the change', async () => {
   await open('EDIT_DRIVER');
   await send(save());
-  const { change } = await send(new MaritalStatusFlowSubmitEvent(bob));
+  const { change } = await send(new ChangePartnerEvent(bob));
   expect(sent().call).toBe('DELETE policy-changes/7001/drivers/2');
   expect(sandbox.calls.at(-1)?.query).toEqual({ state: 'CA' });
-  expect(getCtmDisplayNames(change)).toBe('Updated Driver Details (Zoe Lee Jr.), Removed Driver (Bob)');
+  expect(describeChange(change)).toBe('Updated Driver Details (Zoe Lee Jr.), Removed Driver (Bob)');
   expect(change.lists.driversByChangeId).toHaveLength(1);
 });
 
@@ -95,7 +95,7 @@ test('the first discount that is refused stops the rest', async () => {
   await send(save());
   sandbox.answer('StudentAway', { status: 500 });
   const answers = ['GoodStudent', 'StudentAway', 'Associate'].map(id => discountOf(id, 'true'));
-  expect(await send(new UpdateAddEditDriverDiscountsEvent(answers))).toBeInstanceOf(DriverErrorState);
+  expect(await send(new SaveDiscountsEvent(answers))).toBeInstanceOf(DriverErrorState);
   expect(sent().call).toBe('PUT policy-changes/7001/drivers/3/eligible-discounts/StudentAway');
 });
 
@@ -103,8 +103,8 @@ test.each<[string, DriverEvent, object, string | undefined]>([
   ['a refusal', new RemoveDriverEvent(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
   ['one without words', save(), { status: 400, body: { policyManagementPopUpMessage: '', message: 'NPE' } }, undefined],
   ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, undefined],
-  ['a rating without a price', new IssueQuoteChangeEvent(), { body: 'empty' }, undefined],
-  ['a premium without amounts', new IssueQuoteChangeEvent(), { body: { premium: {} } }, undefined],
+  ['a rating without a price', new RateChangeEvent(), { body: 'empty' }, undefined],
+  ['a premium without amounts', new RateChangeEvent(), { body: { premium: {} } }, undefined],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {
   const { change } = await open('ADD_DRIVER');
   sandbox.answer('/', instead);
@@ -115,8 +115,8 @@ test.each<[string, DriverEvent, Instead]>([
   ['a wrong type', save(), { body: { driverResponse: { driverId: '3' } } }],
   ['an answer that names no driver', save(), { body: { statusCode: 200 } }],
   ['a wrong type in a removal', new RemoveDriverEvent(), { body: { driverId: 1 } }],
-  ['a list of something else', new AssignDvaDriverFlowEvent([]), { body: [{ driverId: 1 }] }],
-  ['an assignment that is not confirmed', new AssignDvaDriverFlowEvent([]), { body: 'empty' }],
+  ['a list of something else', new SaveAssignmentsEvent([]), { body: [{ driverId: 1 }] }],
+  ['an assignment that is not confirmed', new SaveAssignmentsEvent([]), { body: 'empty' }],
 ])('%s is a lost answer', async (_, event, instead) => {
   await open('ADD_DRIVER');
   sandbox.answer('/', instead);
@@ -136,14 +136,11 @@ const held = () =>
 
 const reviewed = ({ change }: DriverState) => [...driverLines(change), ...discountLines(change)].map(line => line.text);
 
-const saveMia = new AddEditDriverSubmitEvent(new DriverRequest({ person: new Person({ firstName: 'Mia' }) }), {
-  marriedSelectedChoice: undefined,
+const saveMia = new SaveDriverEvent(new DriverRequest({ person: new Person({ firstName: 'Mia' }) }), {
+  unevenMaritalStatus: undefined,
 });
 const discounts = (goodStudent: string, withoutTheRest?: boolean) =>
-  new UpdateAddEditDriverDiscountsEvent(
-    [discountOf('GoodStudent', goodStudent), discountOf('StudentAway', 'true')],
-    withoutTheRest,
-  );
+  new SaveDiscountsEvent([discountOf('GoodStudent', goodStudent), discountOf('StudentAway', 'true')], withoutTheRest);
 
 describe.each<[string, Instead]>([
   ['a lost answer', { takesEffect: true, drop: true }],
@@ -176,9 +173,9 @@ describe.each<[string, Instead]>([
     await open('ADD_DRIVER');
     await send(save());
     await send(discounts('true'));
-    await send(new AssignDvaDriverFlowEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
-    await lose('DELETE', '/drivers/2', new MaritalStatusFlowSubmitEvent(bob));
-    await send(new SaveChoiceSelectedEvent());
+    await send(new SaveAssignmentsEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+    await lose('DELETE', '/drivers/2', new ChangePartnerEvent(bob));
+    await send(new ChooseNewPartnerEvent());
     const added = await send(saveMia);
     expect(reviewed(added)).toEqual(['Ann', 'Bob', 'Mia (Added)', 'Zoe Lee Jr. (Added)', 'GoodStudent', 'StudentAway']);
     expect(held()).toEqual([['Carla', 'Victor', 'Zoe', 'GoodStudent', 'StudentAway', 'Mia']]);
@@ -189,7 +186,7 @@ describe.each<[string, Instead]>([
     await open('ADD_DRIVER');
     await send(saveMia);
     await lose('PUT', 'StudentAway', discounts('true'));
-    expect(reviewed(await send(new UpdateAddEditDriverDiscountsEvent([])))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
+    expect(reviewed(await send(new SaveDiscountsEvent([])))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
     expect(held()).toEqual([['Carla', 'Victor', 'Mia']]);
   });
 });
@@ -209,15 +206,15 @@ test.each([
 test('a change that fails to begin anew loses no step, and follows a driver to a new identifier', async () => {
   await open('ADD_DRIVER');
   await send(saveMia);
-  await send(new AssignDvaDriverFlowEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+  await send(new SaveAssignmentsEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
   sandbox.answer('/drivers/2', { drop: true });
-  await send(new MaritalStatusFlowSubmitEvent(bob));
+  await send(new ChangePartnerEvent(bob));
   sandbox.answer('/drivers', { status: 500 });
-  expect(await send(new SaveChoiceSelectedEvent())).toBeInstanceOf(DriverErrorState);
+  expect(await send(new ChooseNewPartnerEvent())).toBeInstanceOf(DriverErrorState);
 
   sandbox.answer('/drivers', { body: { driverResponse: { driverId: 9 } } });
   sandbox.answer('assignments', { body: [] });
-  expect(reviewed(await send(new SaveChoiceSelectedEvent()))).toContain('Mia (Added)');
+  expect(reviewed(await send(new ChooseNewPartnerEvent()))).toContain('Mia (Added)');
   expect(sent().body.vehicleDrivers).toMatchObject([{ driverId: '9', vehicleId: '2' }]);
   expect(openChanges()).toHaveLength(1);
 });

@@ -15,10 +15,10 @@ import {
   storeAssignments,
   storeDiscount,
   withLastDriver,
-} from './change_steps';
+} from './alter_change';
 import { type DriverChange, editedDriver } from './driver_change';
 import { DriverDataProvider } from './driver_data_provider';
-import type { DriverRequest, LocationCandidates } from './driver_models';
+import type { DriverRequest, AddressCandidate } from './driver_models';
 
 export class CreatePolicyChangeEvent {
   constructor(
@@ -27,18 +27,18 @@ export class CreatePolicyChangeEvent {
   ) {}
 }
 
-export class AddEditDriverSubmitEvent {
+export class SaveDriverEvent {
   constructor(
     readonly driverRequest: DriverRequest,
     readonly details: {
-      marriedSelectedChoice: string | undefined;
+      unevenMaritalStatus: string | undefined;
       /** The employer's address in one line, where the service has to check it first. */
       address?: string;
     },
   ) {}
 }
 
-export class UpdateAddEditDriverDiscountsEvent {
+export class SaveDiscountsEvent {
   constructor(
     readonly eligibleDiscounts: readonly EligibleDiscount[],
     /** Goes on with those of them that an earlier try has stored. */
@@ -50,36 +50,36 @@ export class RemoveDriverEvent {
   readonly kind = 'RemoveDriverEvent';
 }
 
-export class AssignDvaDriverFlowEvent {
+export class SaveAssignmentsEvent {
   constructor(readonly vehicleDrivers: readonly AssignedDriverVehicle[]) {}
 }
 
 /** The partner is a new driver, whose data come next. */
-export class SaveChoiceSelectedEvent {
-  readonly kind = 'SaveChoiceSelectedEvent';
+export class ChooseNewPartnerEvent {
+  readonly kind = 'ChooseNewPartnerEvent';
 }
 
 /** The partner is on the policy, and gets these data or, without any, leaves it. */
-export class MaritalStatusFlowSubmitEvent {
+export class ChangePartnerEvent {
   constructor(
     readonly partner: Driver,
     readonly driverRequest?: DriverRequest,
   ) {}
 }
 
-export class IssueQuoteChangeEvent {
-  readonly kind = 'IssueQuoteChangeEvent';
+export class RateChangeEvent {
+  readonly kind = 'RateChangeEvent';
 }
 
 export type DriverEvent =
   | CreatePolicyChangeEvent
-  | AddEditDriverSubmitEvent
-  | UpdateAddEditDriverDiscountsEvent
+  | SaveDriverEvent
+  | SaveDiscountsEvent
   | RemoveDriverEvent
-  | AssignDvaDriverFlowEvent
-  | SaveChoiceSelectedEvent
-  | MaritalStatusFlowSubmitEvent
-  | IssueQuoteChangeEvent;
+  | SaveAssignmentsEvent
+  | ChooseNewPartnerEvent
+  | ChangePartnerEvent
+  | RateChangeEvent;
 
 export class DriverState {
   constructor(readonly change: DriverChange) {}
@@ -89,7 +89,7 @@ export class DriverState {
 export class LocationValidationSuccessState extends DriverState {
   constructor(
     change: DriverChange,
-    readonly candidates: readonly LocationCandidates[],
+    readonly candidates: readonly AddressCandidate[],
   ) {
     super(change);
   }
@@ -135,7 +135,7 @@ export class DriverBloc extends Bloc<DriverEvent, DriverState> {
     }
     let { change } = this.state;
     try {
-      if (event instanceof UpdateAddEditDriverDiscountsEvent) change = withoutAnswersTakenBack(change, event);
+      if (event instanceof SaveDiscountsEvent) change = withoutAnswersTakenBack(change, event);
       if (change.isInDoubt) change = await beginAnew(change);
       yield await advance(change, event);
     } catch (error) {
@@ -150,25 +150,25 @@ const create = async ({ start, effectiveDate }: CreatePolicyChangeEvent) =>
 function failure(change: DriverChange, event: DriverEvent, error: unknown) {
   if (!(error instanceof AnswerLost)) return new DriverErrorState(change, popUpMessageOf(error));
   // The next assignments replace these whole, whatever became of them.
-  return new AnswerLostState({ ...change, isInDoubt: !(event instanceof AssignDvaDriverFlowEvent) });
+  return new AnswerLostState({ ...change, isInDoubt: !(event instanceof SaveAssignmentsEvent) });
 }
 
 async function advance(change: DriverChange, event: DriverEvent): Promise<DriverState> {
   const { policyChangeId, policyNumber, driver } = change;
   if (!policyChangeId || !policyNumber) throw new Error('No change is open');
 
-  if (event instanceof AddEditDriverSubmitEvent) return addOrEdit(change, event);
-  if (event instanceof UpdateAddEditDriverDiscountsEvent) return updateDiscounts(change, event);
+  if (event instanceof SaveDriverEvent) return addOrEdit(change, event);
+  if (event instanceof SaveDiscountsEvent) return updateDiscounts(change, event);
   if (event instanceof RemoveDriverEvent)
     return new DriverState(await removeDriver(change, driver?.driverId, driver?.driverDisplayName));
-  if (event instanceof SaveChoiceSelectedEvent) return new DriverState({ ...change, choiceSelected: 'ADD_ANOTHER' });
-  if (event instanceof MaritalStatusFlowSubmitEvent) return new DriverState(await changePartner(change, event));
-  if (event instanceof AssignDvaDriverFlowEvent)
+  if (event instanceof ChooseNewPartnerEvent) return new DriverState({ ...change, partnerChoice: 'ADD_ANOTHER' });
+  if (event instanceof ChangePartnerEvent) return new DriverState(await changePartner(change, event));
+  if (event instanceof SaveAssignmentsEvent)
     return new DriverState(await storeAssignments(change, event.vehicleDrivers));
   return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.ratePolicyChange(policyChangeId)));
 }
 
-async function addOrEdit(change: DriverChange, { driverRequest, details }: AddEditDriverSubmitEvent) {
+async function addOrEdit(change: DriverChange, { driverRequest, details }: SaveDriverEvent) {
   const edited = editedDriver(change);
   if (details.address !== undefined) {
     const { candidates } = await DriverDataProvider.validateAddress(details.address);
@@ -176,7 +176,7 @@ async function addOrEdit(change: DriverChange, { driverRequest, details }: AddEd
     if (!isConfirmed) return new LocationValidationSuccessState(change, candidates);
   }
   const saved = await (edited ? editDriver(change, edited.driverId, driverRequest) : addDriver(change, driverRequest));
-  return new DriverState({ ...saved, marriedSelectedChoice: details.marriedSelectedChoice });
+  return new DriverState({ ...saved, unevenMaritalStatus: details.unevenMaritalStatus });
 }
 
 const storedDiscounts = (change: DriverChange) => change.changedDrivers.at(-1)?.discounts ?? [];
@@ -190,14 +190,14 @@ const isAmong = (discounts: readonly EligibleDiscount[], discount: EligibleDisco
   );
 
 /** An earlier try may have stored an answer that the customer has changed since. */
-function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: UpdateAddEditDriverDiscountsEvent) {
+function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: SaveDiscountsEvent) {
   const stored = storedDiscounts(change);
   const discounts = stored.filter(discount => isAmong(eligibleDiscounts, discount));
   return discounts.length < stored.length ? { ...withLastDriver(change, { discounts }), isInDoubt: true } : change;
 }
 
 /** The first failure stops the rest; what was stored before it stays a part of the change. */
-async function updateDiscounts(change: DriverChange, event: UpdateAddEditDriverDiscountsEvent) {
+async function updateDiscounts(change: DriverChange, event: SaveDiscountsEvent) {
   if (event.withoutTheRest) return new DriverState(change);
   try {
     for (const discount of event.eligibleDiscounts) {
@@ -211,10 +211,10 @@ async function updateDiscounts(change: DriverChange, event: UpdateAddEditDriverD
 
 async function changePartner(
   change: DriverChange,
-  { partner: { driverId, driverDisplayName }, driverRequest }: MaritalStatusFlowSubmitEvent,
+  { partner: { driverId, driverDisplayName }, driverRequest }: ChangePartnerEvent,
 ): Promise<DriverChange> {
   if (!driverRequest)
-    return { ...(await removeDriver(change, driverId, driverDisplayName)), choiceSelected: 'REMOVE_EXISTING' };
+    return { ...(await removeDriver(change, driverId, driverDisplayName)), partnerChoice: 'REMOVE_EXISTING' };
   const { changedDrivers } = await editDriver(change, driverId, driverRequest);
-  return { ...change, changedDrivers, choiceSelected: 'EDIT_EXISTING' };
+  return { ...change, changedDrivers, partnerChoice: 'EDIT_EXISTING' };
 }

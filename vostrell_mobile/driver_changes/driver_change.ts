@@ -10,7 +10,7 @@ import type { DriverRequest, DriverResponse } from './driver_models';
 export type DriverFlowName = 'ADD_DRIVER' | 'EDIT_DRIVER' | 'REMOVE_DRIVER';
 
 /** What happens to the partner of a driver who marries, separates or leaves. */
-export type SecondDriverChoice = 'ADD_ANOTHER' | 'EDIT_EXISTING' | 'REMOVE_EXISTING';
+export type PartnerChoice = 'ADD_ANOTHER' | 'EDIT_EXISTING' | 'REMOVE_EXISTING';
 
 export interface ChangedDriver {
   action: 'Added' | 'Updated' | 'Removed';
@@ -36,8 +36,8 @@ export interface DriverChange extends PendingChange {
   /** The service's answer for the driver whose data were entered last. */
   savedDriver?: DriverResponse;
   /** That driver's new marital status, where it leaves an uneven number of married or separated people. */
-  marriedSelectedChoice?: string;
-  choiceSelected?: SecondDriverChoice;
+  unevenMaritalStatus?: string;
+  partnerChoice?: PartnerChoice;
   /** The first driver and, after a change of marital status, the second. */
   changedDrivers: readonly ChangedDriver[];
   lists: DriversAndVehicles;
@@ -46,8 +46,8 @@ export interface DriverChange extends PendingChange {
 }
 
 /** The policy's driver whose data the pages show; none while they take those of a new driver. */
-export const editedDriver = ({ driverFlowName, choiceSelected, driver }: DriverChange) =>
-  driverFlowName === 'EDIT_DRIVER' && choiceSelected !== 'ADD_ANOTHER' ? driver : undefined;
+export const editedDriver = ({ driverFlowName, partnerChoice, driver }: DriverChange) =>
+  driverFlowName === 'EDIT_DRIVER' && partnerChoice !== 'ADD_ANOTHER' ? driver : undefined;
 
 export const headingOf = (change: DriverChange) => (editedDriver(change) ? 'Edit a driver' : 'Add a driver');
 
@@ -62,5 +62,5 @@ export const getDriverDisplayName = (person: Person | undefined) =>
 const reportedAs = { Added: 'Added Driver', Updated: 'Updated Driver Details', Removed: 'Removed Driver' };
 
 /** The whole change in the words of its business events. */
-export const getCtmDisplayNames = ({ changedDrivers }: DriverChange) =>
+export const describeChange = ({ changedDrivers }: DriverChange) =>
   changedDrivers.map(({ action, name }) => `${reportedAs[action]} (${name})`).join(', ');

@@ -8,7 +8,7 @@ import {
   AddEditDriverResponse,
   AssignmentsResponse,
   type DriverRequest,
-  LocationServiceResponse,
+  AddressCandidatesResponse,
   RemoveDriverResponse,
 } from './driver_models';
 
@@ -45,7 +45,7 @@ export const DriverDataProvider = {
     return RemoveDriverResponse.fromJson(answer);
   },
 
-  async updateEligibleDiscounts({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) {
+  async updateDiscount({ policyChangeId }: OpenChange, driverId: number, discount: EligibleDiscount) {
     const call = ratingCall(
       path`policy-changes/${policyChangeId}/drivers/${driverId}/eligible-discounts/${discount.eligibleDiscountId}`,
     );
@@ -63,6 +63,6 @@ export const DriverDataProvider = {
   async validateAddress(address: string) {
     const headers = HeadersProvider.getPoliciesRequestHeaders();
     const answer = await ApiProvider.get({ path: path`validate-address?address=${address}`, headers });
-    return LocationServiceResponse.fromJson(answer);
+    return AddressCandidatesResponse.fromJson(answer);
   },
 };

@@ -48,16 +48,16 @@ export class RemoveDriverResponse extends Model({ driverId: text, ...driversAndV
 /** The service confirms assignments with the list that it now holds. */
 export class AssignmentsResponse extends Model({ data: required(list(object(() => AssignedDriverVehicle))) }) {}
 
-class LocationAttributes extends Model({ streetAddress: text, city: text, state: text, zipCode: text }) {}
+class AddressParts extends Model({ streetAddress: text, city: text, state: text, zipCode: text }) {}
 
 /** An address that the service knows, and how well it fits the entered one, up to 100. */
-export class LocationCandidates extends Model({
+export class AddressCandidate extends Model({
   score: number,
   address: text,
   attributes: or(
-    object(() => LocationAttributes),
-    new LocationAttributes({}),
+    object(() => AddressParts),
+    new AddressParts({}),
   ),
 }) {}
 
-export class LocationServiceResponse extends Model({ candidates: or(list(object(() => LocationCandidates)), []) }) {}
+export class AddressCandidatesResponse extends Model({ candidates: or(list(object(() => AddressCandidate)), []) }) {}

@@ -20,7 +20,7 @@ const continueFrom = (step: 'personal' | 'license') =>
   );
 
 test("a second driver has the first one's status, locked, and needs a real date of birth", async () => {
-  await open('/driverInfo', changeOf('REMOVE_DRIVER', { driver: bob, choiceSelected: 'ADD_ANOTHER' }));
+  await open('/driverInfo', changeOf('REMOVE_DRIVER', { driver: bob, partnerChoice: 'ADD_ANOTHER' }));
   expect(await see('Married')).toHaveStyle({ color: VLColors.neutralCool3 });
   await type(/^Date of birth/, '13/45/2020');
   await continueFrom('personal');
@@ -61,7 +61,7 @@ test('a course date that is no date says so', async () => {
 });
 
 test('a sole driver who is widowed gets on to the review, and not back to the license', async () => {
-  const widowed = { driver: ann, policyDrivers: [ann], marriedSelectedChoice: 'Widowed', policyChangeId: '7001' };
+  const widowed = { driver: ann, policyDrivers: [ann], unevenMaritalStatus: 'Widowed', policyChangeId: '7001' };
   await open('/maritalStatusInteraction', changeOf('EDIT_DRIVER', widowed));
   await see(/^There is no other driver/);
   await act(async () => void navigator.back());

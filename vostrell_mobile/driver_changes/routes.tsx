@@ -1,15 +1,15 @@
 import type { Provided } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Pairing } from '../policy_changes/assignment/pairing';
-import { AddRemoveDriverDVA, AddRemoveDriverPrinciple } from './assignment_pages';
+import { AssignmentPage, PrincipalDriverPage } from './assignment_pages';
 import { AddEditDriverDiscounts } from './discounts/add_edit_driver_discounts';
 import { DriverBloc } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { AddEditDriverPageView } from './driver_info/add_edit_driver_page_view';
 import { MaritalStatusInteraction } from './marital_status/marital_status_interaction';
 import { RemoveDriver } from './remove_driver';
-import { AddEditRemoveDriverSuccess } from './review/driver_result';
-import { AddEditRemoveDriverReview } from './review/driver_review';
+import { DriverResult } from './review/driver_result';
+import { DriverReview } from './review/driver_review';
 
 interface DriverChangesRoutes {
   '/driverInfo': Route<'policies', DriverChange>;
@@ -33,10 +33,10 @@ export const driverChangesRoutes: RouteTables<DriverChangesRoutes> = {
     '/addEditDriverDiscounts': change => <AddEditDriverDiscounts change={change} />,
     '/maritalStatusInteraction': change => <MaritalStatusInteraction change={change} />,
     'Marital Status Interaction': change => <MaritalStatusInteraction change={change} />,
-    '/addRemoveDriverDVA': change => <AddRemoveDriverDVA change={change} />,
-    '/addRemoveDriverPrinciple': paired => <AddRemoveDriverPrinciple {...paired} />,
-    '/driverReview': change => <AddEditRemoveDriverReview change={change} />,
-    '/driverSuccess': change => <AddEditRemoveDriverSuccess change={change} />,
+    '/addRemoveDriverDVA': change => <AssignmentPage change={change} />,
+    '/addRemoveDriverPrinciple': paired => <PrincipalDriverPage {...paired} />,
+    '/driverReview': change => <DriverReview change={change} />,
+    '/driverSuccess': change => <DriverResult change={change} />,
   },
 };
 export const driverChangesHolders: Provided = [[DriverBloc, () => new DriverBloc()]];

@@ -6,7 +6,7 @@ import type { Driver } from '../services/policy_details/driver';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
 import type { DriverFlowName } from './driver_change';
-import { getPageName } from './navigation/page_names';
+import { pageNameOf } from './navigation/page_names';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 /** Opens a change of the policy whose details show, and then the first page of the flow. */
@@ -28,8 +28,8 @@ export function useStartDriverChange() {
     if (!created) return;
     const first =
       driverFlowName === 'REMOVE_DRIVER'
-        ? new Argument('/removeDriver', getPageName(driverFlowName, 'Driver selected'), created.change)
-        : new Argument('/driverInfo', getPageName(driverFlowName, 'Driver Info'), created.change);
+        ? new Argument('/removeDriver', pageNameOf(driverFlowName, 'Driver selected'), created.change)
+        : new Argument('/driverInfo', pageNameOf(driverFlowName, 'Driver Info'), created.change);
     await navigator.push(page<'/removeDriver' | '/driverInfo'>('policies', first));
     // However the flow ended, a call that it left under way must not hold up the next one.
     drivers.logout();

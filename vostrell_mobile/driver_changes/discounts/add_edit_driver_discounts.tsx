@@ -14,7 +14,7 @@ import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { answerLostMessage } from '../../policy_changes/failure_message';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
-import { AnswerLostState, DriverBloc, DriverErrorState, UpdateAddEditDriverDiscountsEvent } from '../driver_bloc';
+import { AnswerLostState, DriverBloc, DriverErrorState, SaveDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_page';
@@ -41,7 +41,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   const { advancedCourse, armedForces } = followUpsOfCourse(change, course);
 
   const save = async (answers: DiscountAnswers) => {
-    const outcome = await send(new UpdateAddEditDriverDiscountsEvent(discountUpdates(change, answers), updateFailed));
+    const outcome = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed));
     if (outcome instanceof AnswerLostState) return void showAlert({ message: answerLostMessage });
     if (!(outcome instanceof DriverErrorState)) {
       return openNextPage(afterDiscounts(outcome.change, { updateFailed }), outcome.change);

@@ -4,7 +4,7 @@ import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Reports } from '../../common/reports';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { Person } from '../../services/policies/person';
-import { AddEditDriverSubmitEvent, LocationValidationSuccessState } from '../driver_bloc';
+import { SaveDriverEvent, LocationValidationSuccessState } from '../driver_bloc';
 import { type DriverChange } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { afterSaving } from '../navigation/next_page';
@@ -20,9 +20,9 @@ type Step = 'Personal info' | 'License info' | 'CA employment info';
 export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const send = useSendDriverEvent();
   const [step, setStep] = useState<Step>('Personal info');
-  const [personal, setPersonal] = useState<{ person?: Person; marriedSelectedChoice?: string }>({});
+  const [personal, setPersonal] = useState<{ person?: Person; unevenMaritalStatus?: string }>({});
   const [license, setLicense] = useState(new DriverRequest({}));
-  const { person, marriedSelectedChoice } = personal;
+  const { person, unevenMaritalStatus } = personal;
   useShownStep(step);
   useHiddenFromRecording(step !== 'CA employment info');
   useEffect(() => reportStep(change, 'Personal info'), [change]);
@@ -34,7 +34,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
 
   /** Gives the addresses to choose from where the employer's keeps the driver from being saved. */
   const save = async (request: DriverRequest, address?: string) => {
-    const event = new AddEditDriverSubmitEvent(request.copyWith({ person }), { marriedSelectedChoice, address });
+    const event = new SaveDriverEvent(request.copyWith({ person }), { unevenMaritalStatus, address });
     const outcome = await send(event);
     if (outcome instanceof LocationValidationSuccessState) return outcome.candidates;
     if (outcome) openNextPage(afterSaving(outcome.change), outcome.change);

@@ -6,12 +6,12 @@ import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import type { LocationCandidates } from '../driver_models';
+import type { AddressCandidate } from '../driver_models';
 
 export type AddressEntries = Partial<Record<'addressLine1' | 'addressLine2' | 'city' | 'state' | 'postalCode', string>>;
 
 /** Offers the best three of the service's addresses, or says that it found none. */
-export async function chooseAddress(candidates: readonly LocationCandidates[]): Promise<AddressEntries | undefined> {
+export async function chooseAddress(candidates: readonly AddressCandidate[]): Promise<AddressEntries | undefined> {
   if (candidates.length === 0) {
     const message = 'We’re sorry we’re unable to find the address. Please enter a new address and try again.';
     return void showAlert({ message, dismissible: false });
@@ -30,7 +30,7 @@ export async function chooseAddress(candidates: readonly LocationCandidates[]): 
   ));
 }
 
-function entriesOf({ address = '', attributes }: LocationCandidates): AddressEntries {
+function entriesOf({ address = '', attributes }: AddressCandidate): AddressEntries {
   const parts = address.split(',');
   return {
     addressLine1: attributes.streetAddress,

@@ -11,7 +11,7 @@ import { Validators } from '../../common/validators';
 import { EmploymentAddress, EmploymentInfo } from '../../services/policies/person';
 import { CurrentEmployment, FullTimeEmployment } from '../code_tables';
 import { type DriverChange, editedDriver, headingOf } from '../driver_change';
-import type { LocationCandidates } from '../driver_models';
+import type { AddressCandidate } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
 import { type AddressEntries, chooseAddress } from './address_suggestions';
 import { SideBySide } from './side_by_side';
@@ -25,7 +25,7 @@ interface Props {
   change: DriverChange;
   onPrevious(): void;
   /** Has the address checked, where one is given, and then may answer with those to choose from. */
-  onSave(employment: EmploymentInfo, address: string | undefined): Promise<readonly LocationCandidates[] | undefined>;
+  onSave(employment: EmploymentInfo, address: string | undefined): Promise<readonly AddressCandidate[] | undefined>;
 }
 
 const withoutEmployer = ['Homemaker', 'Laid Off', 'Unemployed', 'Retired'];

@@ -37,8 +37,8 @@ async function mayBecome(status: string, driver: Driver | undefined) {
 }
 
 /** A second driver is the partner of the first, and has the same status. */
-function statusOfPartner({ choiceSelected, savedDriver, driver }: DriverChange) {
-  if (choiceSelected !== 'ADD_ANOTHER') return undefined;
+function statusOfPartner({ partnerChoice, savedDriver, driver }: DriverChange) {
+  if (partnerChoice !== 'ADD_ANOTHER') return undefined;
   const saved = MaritalStatus.getText(savedDriver?.person?.maritalStatus);
   return saved === 'Married' || saved === 'Separated' ? saved : MaritalStatus.getText(driver?.person?.maritalStatus);
 }

@@ -31,7 +31,7 @@ interface Entries {
 
 interface Props {
   change: DriverChange;
-  onDone(entered: { person: Person; maritalStatus: string; marriedSelectedChoice: string | undefined }): void;
+  onDone(entered: { person: Person; maritalStatus: string; unevenMaritalStatus: string | undefined }): void;
 }
 
 const genders: VLRadioOption<string>[] = [
@@ -64,8 +64,8 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
       ssn: ssn || undefined,
     });
     const isNew = person.maritalStatus !== onFile?.maritalStatus;
-    const needsPartner = isNew && !change.choiceSelected && isUneven(maritalStatus, driver);
-    onDone({ person, maritalStatus, marriedSelectedChoice: needsPartner ? maritalStatus : undefined });
+    const needsPartner = isNew && !change.partnerChoice && isUneven(maritalStatus, driver);
+    onDone({ person, maritalStatus, unevenMaritalStatus: needsPartner ? maritalStatus : undefined });
   };
 
   return (

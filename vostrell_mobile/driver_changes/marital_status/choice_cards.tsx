@@ -4,17 +4,17 @@ import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { pressable } from '../../../vostrell_ui/pressable';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import type { SecondDriverChoice } from '../driver_change';
+import type { PartnerChoice } from '../driver_change';
 
-const cards: Record<SecondDriverChoice, { text: string; icon: IconName }> = {
+const cards: Record<PartnerChoice, { text: string; icon: IconName }> = {
   ADD_ANOTHER: { text: 'Add a new driver', icon: 'add' },
   EDIT_EXISTING: { text: 'Edit an existing driver', icon: 'edit' },
   REMOVE_EXISTING: { text: 'Remove an existing driver', icon: 'delete' },
 };
 
 /** The radios of the group around them. */
-export function ChoiceCards({ choices }: { choices: readonly SecondDriverChoice[] }) {
-  const group = useRadioGroup<SecondDriverChoice>();
+export function ChoiceCards({ choices }: { choices: readonly PartnerChoice[] }) {
+  const group = useRadioGroup<PartnerChoice>();
   return (
     <View style={styles.cards}>
       {choices.map(choice => {

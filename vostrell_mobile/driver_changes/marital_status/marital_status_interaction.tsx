@@ -6,18 +6,18 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { MaritalStatusFlowSubmitEvent, SaveChoiceSelectedEvent } from '../driver_bloc';
-import { type DriverChange, type SecondDriverChoice } from '../driver_change';
+import { ChangePartnerEvent, ChooseNewPartnerEvent } from '../driver_bloc';
+import { type DriverChange, type PartnerChoice } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterMaritalStatus } from '../navigation/next_page';
 import { openNextPage } from '../navigation/open_page';
-import { getPageName } from '../navigation/page_names';
+import { pageNameOf } from '../navigation/page_names';
 import { useSendDriverEvent } from '../use_send_driver_event';
 import { ChoiceCards } from './choice_cards';
-import { getDriverList, offeredChoices, relationshipFor, requestFor, statusesFor } from './partner_options';
+import { possiblePartners, offeredChoices, relationshipFor, requestFor, statusesFor } from './partner_options';
 
 interface Entries {
-  choice?: SecondDriverChoice;
+  choice?: PartnerChoice;
   driverId?: number;
   marital_status?: string;
   relationshipType?: string;
@@ -31,20 +31,20 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
   const driverId = useFieldValue('driverId', form);
   const maritalStatus = useFieldValue('marital_status', form);
   const choices = offeredChoices(change);
-  const drivers = choice && choice !== 'ADD_ANOTHER' ? getDriverList(choice, change) : [];
+  const drivers = choice && choice !== 'ADD_ANOTHER' ? possiblePartners(choice, change) : [];
   const partner = drivers.find(driver => driver.driverId === driverId);
   const edits = choice === 'EDIT_EXISTING';
 
   const addPartner = async () => {
-    const outcome = await send(new SaveChoiceSelectedEvent());
-    const screen = getPageName('ADD_DRIVER', 'Driver Info');
+    const outcome = await send(new ChooseNewPartnerEvent());
+    const screen = pageNameOf('ADD_DRIVER', 'Driver Info');
     if (outcome) void navigator.push(page('policies', new Argument('/driverInfo', screen, outcome.change)));
   };
 
   const submit = async (entries: Entries) => {
     if (choice === 'ADD_ANOTHER') return addPartner();
     const outcome = partner
-      ? await send(new MaritalStatusFlowSubmitEvent(partner, edits ? requestFor(partner, entries) : undefined))
+      ? await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined))
       : { change };
     if (outcome) openNextPage(afterMaritalStatus(outcome.change), outcome.change);
   };

@@ -1,14 +1,14 @@
 import type { DriverChange } from '../driver_change';
 import { ann, bob, changeOf, cy, driverOf } from '../test_changes';
-import { getDriverList, offeredChoices, requestFor } from './partner_options';
+import { possiblePartners, offeredChoices, requestFor } from './partner_options';
 
 const family = [ann, bob, cy];
 const single = driverOf(1, 'Ann', 'Primary Named Insured', 'Single');
 const dee = driverOf(4, 'Dee', 'Co Owner', 'Married');
 const eve = driverOf(5, 'Eve', 'Other', 'Separated');
 
-const becomes = (marriedSelectedChoice: string, driver = ann, policyDrivers = family) =>
-  changeOf('EDIT_DRIVER', { marriedSelectedChoice, driver, policyDrivers });
+const becomes = (unevenMaritalStatus: string, driver = ann, policyDrivers = family) =>
+  changeOf('EDIT_DRIVER', { unevenMaritalStatus, driver, policyDrivers });
 const leaves = (driver = bob, policyDrivers = family) => changeOf('REMOVE_DRIVER', { driver, policyDrivers });
 
 /** Each choice with the drivers whom it offers. */
@@ -16,7 +16,7 @@ const options = (change: DriverChange) =>
   offeredChoices(change).map(choice =>
     choice === 'ADD_ANOTHER'
       ? 'add'
-      : `${choice.split('_')[0].toLowerCase()} ${getDriverList(choice, change).map(driver => driver.driverDisplayName)}`,
+      : `${choice.split('_')[0].toLowerCase()} ${possiblePartners(choice, change).map(driver => driver.driverDisplayName)}`,
   );
 
 test.each<[string, DriverChange, string[]]>([
@@ -31,7 +31,7 @@ test.each<[string, DriverChange, string[]]>([
   ['another married driver leaves', leaves(dee, [ann, bob, dee]), ['add', 'edit Ann,Bob', 'remove Bob']],
   [
     'a married driver joins',
-    changeOf('ADD_DRIVER', { marriedSelectedChoice: 'Married', policyDrivers: family }),
+    changeOf('ADD_DRIVER', { unevenMaritalStatus: 'Married', policyDrivers: family }),
     ['add', 'edit Ann,Bob'],
   ],
 ])('when %s', (_, change, expected) => expect(options(change)).toEqual(expected));

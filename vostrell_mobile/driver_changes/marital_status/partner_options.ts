@@ -1,13 +1,13 @@
 import type { Driver } from '../../services/policy_details/driver';
 import { MaritalStatus, RelationshipType } from '../code_tables';
-import { type DriverChange, type SecondDriverChoice, isCoupled, isSpouse } from '../driver_change';
+import { type DriverChange, type PartnerChoice, isCoupled, isSpouse } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 
 const isAlone = ({ displayMaritalStatus = '' }: Driver) =>
   ['Single', 'Divorced', 'Widowed'].includes(displayMaritalStatus);
 
 /** The drivers of the policy who may be the partner. The primary named insured is never removed. */
-export function getDriverList(choice: SecondDriverChoice, { driver, policyDrivers }: DriverChange): readonly Driver[] {
+export function possiblePartners(choice: PartnerChoice, { driver, policyDrivers }: DriverChange): readonly Driver[] {
   const isRemoval = choice === 'REMOVE_EXISTING';
   const others = policyDrivers.filter(
     other => other.driverId !== driver?.driverId && !(isRemoval && other.isPrimaryNamedInsured),
@@ -20,8 +20,8 @@ export function getDriverList(choice: SecondDriverChoice, { driver, policyDriver
 }
 
 /** What may be done about the partner; nothing that has nobody to pick. */
-export function offeredChoices(change: DriverChange): SecondDriverChoice[] {
-  const { driverFlowName, driver, policyDrivers, marriedSelectedChoice: status } = change;
+export function offeredChoices(change: DriverChange): PartnerChoice[] {
+  const { driverFlowName, driver, policyDrivers, unevenMaritalStatus: status } = change;
   const marries = status === 'Married';
   const formerStatus = MaritalStatus.getText(driver?.person?.maritalStatus);
   const losesPartner = status === 'Widowed' || status === 'Divorced';
@@ -38,18 +38,18 @@ export function offeredChoices(change: DriverChange): SecondDriverChoice[] {
     REMOVE_DRIVER: { add: true, edit: true, remove: !isSpouse(driver) && policyDrivers.length >= 3 },
   }[driverFlowName];
 
-  const hasDrivers = (choice: SecondDriverChoice) => getDriverList(choice, change).length > 0;
+  const hasDrivers = (choice: PartnerChoice) => possiblePartners(choice, change).length > 0;
   const offered = {
     ADD_ANOTHER: add,
     EDIT_EXISTING: edit && hasDrivers('EDIT_EXISTING'),
     REMOVE_EXISTING: remove && hasDrivers('REMOVE_EXISTING'),
   };
-  return (Object.keys(offered) as SecondDriverChoice[]).filter(choice => offered[choice]);
+  return (Object.keys(offered) as PartnerChoice[]).filter(choice => offered[choice]);
 }
 
 /** The partner takes the first driver's new status; of a removed driver, they are left behind or take the place. */
-export function statusesFor(partner: Driver, { marriedSelectedChoice, driver }: DriverChange): string[] {
-  if (marriedSelectedChoice) return [marriedSelectedChoice];
+export function statusesFor(partner: Driver, { unevenMaritalStatus, driver }: DriverChange): string[] {
+  if (unevenMaritalStatus) return [unevenMaritalStatus];
   return isCoupled(partner) ? ['Divorced', 'Widowed'] : [driver?.displayMaritalStatus ?? ''];
 }
 

@@ -6,7 +6,7 @@ import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page
 import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
 import { DriverBloc } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { type DriverStep, getPageName, maritalStatusPageName } from './page_names';
+import { type DriverStep, pageNameOf, maritalStatusPageName } from './page_names';
 
 interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color' | 'onCancel'> {
   change: DriverChange;
@@ -22,7 +22,7 @@ export function DriverPage<Values>({ change, step, onPrevious, ...page }: Driver
   // The change may have begun anew since the page opened.
   const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
   const pending = { ...change, policyChangeId: openId ?? change.policyChangeId };
-  const pageName = step && getPageName(change.driverFlowName, step);
+  const pageName = step && pageNameOf(change.driverFlowName, step);
   return (
     <BackSwipe onSwipe={navigator.back}>
       <WizardPage

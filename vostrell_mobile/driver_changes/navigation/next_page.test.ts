@@ -8,7 +8,7 @@ import {
   afterRemoval,
   afterSaving,
 } from './next_page';
-import { getAnalyticsName, getPageName } from './page_names';
+import { screenNameOf, pageNameOf } from './page_names';
 import { bob, changeOf, cy, discountOf } from '../test_changes';
 
 const add = (policyState: string, more?: Partial<DriverChange>) => changeOf('ADD_DRIVER', { policyState, ...more });
@@ -16,7 +16,7 @@ const edit = (policyState: string, more?: Partial<DriverChange>) => changeOf('ED
 const remove = (policyState: string, more?: Partial<DriverChange>) =>
   changeOf('REMOVE_DRIVER', { policyState, driver: bob, ...more });
 
-const marries = { marriedSelectedChoice: 'Married' };
+const marries = { unevenMaritalStatus: 'Married' };
 const offered = (id: string) => ({ savedDriver: new DriverResponse({ eligibleDiscounts: [discountOf(id)] }) });
 const holds = (id: string) => ({ driver: cy.copyWith({ eligibleDiscounts: [discountOf(id)] }) });
 const afterRefusedDiscounts = (change: DriverChange) => afterDiscounts(change, { updateFailed: true });
@@ -25,7 +25,7 @@ test.each<[string, (change: DriverChange) => NextPage, DriverChange, NextPage]>(
   ['adding in Texas', afterSaving, add('TX'), 'review'],
   ['adding in New York', afterSaving, add('NY'), 'assignment'],
   ['editing in New York', afterSaving, edit('NY'), 'review'],
-  ['adding a second driver to an edit', afterSaving, edit('NY', { choiceSelected: 'ADD_ANOTHER' }), 'assignment'],
+  ['adding a second driver to an edit', afterSaving, edit('NY', { partnerChoice: 'ADD_ANOTHER' }), 'assignment'],
   ['adding a married driver', afterSaving, add('NY', marries), 'maritalStatus'],
   ['adding a married driver in California', afterSaving, add('CA', marries), 'assignment'],
   ['marrying in California', afterSaving, edit('CA', marries), 'maritalStatus'],
@@ -48,12 +48,12 @@ test.each<[string, (change: DriverChange) => NextPage, DriverChange, NextPage]>(
   [
     'assigning once the partner is settled',
     afterAssignment,
-    remove('NY', { choiceSelected: 'EDIT_EXISTING' }),
+    remove('NY', { partnerChoice: 'EDIT_EXISTING' }),
     'review',
   ],
-  ['removing the partner', afterMaritalStatus, edit('NY', { choiceSelected: 'REMOVE_EXISTING' }), 'assignment'],
-  ['editing the partner', afterMaritalStatus, edit('NY', { choiceSelected: 'EDIT_EXISTING' }), 'review'],
-  ['the partner in California', afterMaritalStatus, remove('CA', { choiceSelected: 'EDIT_EXISTING' }), 'review'],
+  ['removing the partner', afterMaritalStatus, edit('NY', { partnerChoice: 'REMOVE_EXISTING' }), 'assignment'],
+  ['editing the partner', afterMaritalStatus, edit('NY', { partnerChoice: 'EDIT_EXISTING' }), 'review'],
+  ['the partner in California', afterMaritalStatus, remove('CA', { partnerChoice: 'EDIT_EXISTING' }), 'review'],
 ])('what follows %s', (_, after, change, next) => expect(after(change)).toBe(next));
 
 test.each([
@@ -61,5 +61,5 @@ test.each([
   ['EDIT_DRIVER', 'Principal Driver', 'Remove a Driver - Principal Driver', ''],
   ['REMOVE_DRIVER', 'Personal info', 'Edit a Driver - Personal info', ''],
 ] as const)('the names of %s, %s', (flow, step, inEvents, inAnalytics) => {
-  expect([getPageName(flow, step), getAnalyticsName(flow, step)]).toEqual([inEvents, inAnalytics]);
+  expect([pageNameOf(flow, step), screenNameOf(flow, step)]).toEqual([inEvents, inAnalytics]);
 });

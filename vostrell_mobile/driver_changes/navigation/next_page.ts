@@ -10,11 +10,11 @@ const firstDue = (pages: Partial<Record<NextPage, boolean>>): NextPage =>
 const statesThatAssign = ['CA', 'DE', 'MN', 'NC', 'NY', 'VA'];
 
 /** These states pair drivers and vehicles anew whenever a driver joins or leaves. */
-const goToDvaPage = ({ policyState = '', driverFlowName, choiceSelected }: DriverChange) =>
+const needsAssignment = ({ policyState = '', driverFlowName, partnerChoice }: DriverChange) =>
   statesThatAssign.includes(policyState) &&
-  (driverFlowName !== 'EDIT_DRIVER' || choiceSelected === 'ADD_ANOTHER' || choiceSelected === 'REMOVE_EXISTING');
+  (driverFlowName !== 'EDIT_DRIVER' || partnerChoice === 'ADD_ANOTHER' || partnerChoice === 'REMOVE_EXISTING');
 
-const changesCouple = (change: DriverChange) => change.marriedSelectedChoice !== undefined;
+const changesCouple = (change: DriverChange) => change.unevenMaritalStatus !== undefined;
 const partsCouple = (change: DriverChange) => change.driverFlowName === 'REMOVE_DRIVER' && isCoupled(change.driver);
 
 /** In California a driver who joins or leaves is assigned first, and the partner is asked for after that. */
@@ -23,32 +23,32 @@ const asksForPartnerFirst = (change: DriverChange) => !isCalifornia(change) || c
 const askedOfNewDrivers = ['GoodStudent', 'DriverTraining', 'Associate', 'StudentAway'];
 const askedOfKnownDrivers = [...askedOfNewDrivers, 'AdvancedDriverTraining', 'GroupOccupation'];
 
-function getDiscountsEligibility({ driverFlowName, savedDriver, driver }: DriverChange): boolean {
+function hasDiscountQuestions({ driverFlowName, savedDriver, driver }: DriverChange): boolean {
   const [whose, asked] =
     driverFlowName === 'ADD_DRIVER' ? [savedDriver, askedOfNewDrivers] : [driver, askedOfKnownDrivers];
   return whose?.eligibleDiscounts?.some(({ eligibleDiscountId = '' }) => asked.includes(eligibleDiscountId)) ?? false;
 }
 
 export function afterSaving(change: DriverChange): NextPage {
-  const isEligible = getDiscountsEligibility(change);
+  const isEligible = hasDiscountQuestions(change);
   if (change.savedDriver?.eligibleDiscounts.length) return firstDue({ discounts: isEligible });
   return firstDue({
     maritalStatus: changesCouple(change) && asksForPartnerFirst(change) && !isEligible,
-    assignment: goToDvaPage(change),
+    assignment: needsAssignment(change),
   });
 }
 
 export const afterDiscounts = (change: DriverChange, { updateFailed = false } = {}) =>
   firstDue({
     maritalStatus: changesCouple(change) && asksForPartnerFirst(change),
-    assignment: goToDvaPage(change) && !updateFailed,
+    assignment: needsAssignment(change) && !updateFailed,
   });
 
 export const afterRemoval = (change: DriverChange) =>
-  firstDue({ maritalStatus: partsCouple(change) && asksForPartnerFirst(change), assignment: goToDvaPage(change) });
+  firstDue({ maritalStatus: partsCouple(change) && asksForPartnerFirst(change), assignment: needsAssignment(change) });
 
 export const afterAssignment = (change: DriverChange) =>
-  firstDue({ maritalStatus: !change.choiceSelected && (changesCouple(change) || partsCouple(change)) });
+  firstDue({ maritalStatus: !change.partnerChoice && (changesCouple(change) || partsCouple(change)) });
 
 export const afterMaritalStatus = (change: DriverChange) =>
-  firstDue({ assignment: goToDvaPage(change) && !isCalifornia(change) });
+  firstDue({ assignment: needsAssignment(change) && !isCalifornia(change) });

@@ -25,12 +25,12 @@ const lenderOf = (flow: DriverFlowName, step: DriverStep) =>
   borrowed[flow]?.steps.includes(step) ? borrowed[flow].from : undefined;
 
 /** What business events call the page. */
-export const getPageName = (flow: DriverFlowName, step: DriverStep) =>
+export const pageNameOf = (flow: DriverFlowName, step: DriverStep) =>
   `${flows[lenderOf(flow, step) ?? flow]} - ${step}`;
 
 /** What analytics call it; they have no name for a borrowed step. */
-export const getAnalyticsName = (flow: DriverFlowName, step: DriverStep) =>
-  lenderOf(flow, step) ? '' : getPageName(flow, step);
+export const screenNameOf = (flow: DriverFlowName, step: DriverStep) =>
+  lenderOf(flow, step) ? '' : pageNameOf(flow, step);
 
 /** The same in every flow. */
 export const maritalStatusPageName = 'Marital Status Interaction';

@@ -5,7 +5,7 @@ import { SystemDown } from '../../../vostrell_ui/notices/system_error';
 import { generalChangeMessage } from '../../policy_changes/failure_message';
 import { discardChange } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
-import { type DriverChange, getCtmDisplayNames } from '../driver_change';
+import { type DriverChange, describeChange } from '../driver_change';
 
 const retriesAllowed = 4;
 
@@ -41,7 +41,7 @@ export function useAttempts<Outcome>({ attempt, hasFailed, onOutcome, onLastFail
 /** Tells the customer and the insurer that the change cannot be made, deletes it, and leaves the flow. */
 export async function giveUp(change: DriverChange, leave: () => void) {
   if (!(await showAlert({ message: generalChangeMessage, dismissible: false, backCloses: false }))) return;
-  reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, getCtmDisplayNames(change));
+  reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, describeChange(change));
   discardChange(change.policyChangeId);
   leave();
 }

@@ -5,9 +5,9 @@ import { unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
 import { useIssueChange } from '../../policy_changes/use_issue_change';
-import { type DriverChange, getCtmDisplayNames } from '../driver_change';
+import { type DriverChange, describeChange } from '../driver_change';
 import { reportStep } from '../navigation/open_page';
-import { getPageName } from '../navigation/page_names';
+import { pageNameOf } from '../navigation/page_names';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 
 const pullAgain = unconfirmedMessage(
@@ -15,14 +15,14 @@ const pullAgain = unconfirmedMessage(
 );
 
 /** Issues the change as it opens. Back never leads to the review beneath, which would offer to submit it again. */
-export function AddEditRemoveDriverSuccess({ change }: { change: DriverChange }) {
+export function DriverResult({ change }: { change: DriverChange }) {
   const { issue, mayBeIssued, onlyWayOut } = useIssueChange(change, { spinner: false });
   const { outcome, retry } = useAttempts({
     attempt: issue,
     hasFailed: ({ issued }) => !issued,
     onOutcome({ issued }) {
       if (!issued) return reportStep(change, 'Failure');
-      reportChange('SUCCESSFUL_POLICY_CHANGE', change, getCtmDisplayNames(change));
+      reportChange('SUCCESSFUL_POLICY_CHANGE', change, describeChange(change));
       reportStep(change, 'Success');
     },
     onLastFailure: last => (last.mayBeIssued ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
@@ -32,7 +32,7 @@ export function AddEditRemoveDriverSuccess({ change }: { change: DriverChange })
     ? { continueText: 'Return to policy', onContinue: () => returnToPolicy(change) }
     : {
         continueText: 'Cancel',
-        onContinue: onlyWayOut ?? (() => abandonChange(change, getPageName(change.driverFlowName, 'Success'))),
+        onContinue: onlyWayOut ?? (() => abandonChange(change, pageNameOf(change.driverFlowName, 'Success'))),
       };
 
   return (

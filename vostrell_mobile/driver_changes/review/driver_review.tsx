@@ -11,18 +11,18 @@ import { useSend } from '../../common/use_send';
 import { abandonChange } from '../../policy_changes/leave_change';
 import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
 import { goBackTo } from '../../services/session';
-import { DriverBloc, DriverErrorState, GetQuoteSuccessfulState, IssueQuoteChangeEvent } from '../driver_bloc';
+import { DriverBloc, DriverErrorState, GetQuoteSuccessfulState, RateChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
-import { getPageName } from '../navigation/page_names';
+import { pageNameOf } from '../navigation/page_names';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 import { type Line, discountLines, driverLines } from './summary_lines';
 
 /** Has the change rated, and shows who changes and what that costs. */
-export function AddEditRemoveDriverReview({ change: opened }: { change: DriverChange }) {
+export function DriverReview({ change: opened }: { change: DriverChange }) {
   const send = useSend(useBloc(DriverBloc));
   const { outcome, retry } = useAttempts({
-    attempt: () => send(new IssueQuoteChangeEvent(), { spinner: false }),
+    attempt: () => send(new RateChangeEvent(), { spinner: false }),
     hasFailed: state => state instanceof DriverErrorState,
     onOutcome: state => state instanceof DriverErrorState && reportCoupleThatFailed(state.change),
     onLastFailure: state => giveUp(state.change, () => goBackTo('/policyDetails')),
@@ -31,10 +31,10 @@ export function AddEditRemoveDriverReview({ change: opened }: { change: DriverCh
   const rated = outcome instanceof GetQuoteSuccessfulState ? outcome.rated : undefined;
   const failure = outcome instanceof DriverErrorState ? outcome : undefined;
 
-  const cancel = () => abandonChange(change, getPageName(change.driverFlowName, 'Confirm and submit'));
+  const cancel = () => abandonChange(change, pageNameOf(change.driverFlowName, 'Confirm and submit'));
   const submit = () =>
     navigator.push(
-      page('policies', new Argument('/driverSuccess', getPageName(change.driverFlowName, 'Submit'), change)),
+      page('policies', new Argument('/driverSuccess', pageNameOf(change.driverFlowName, 'Submit'), change)),
     );
 
   return (
@@ -78,8 +78,8 @@ const Section = ({ title, lines }: { title: string; lines: Line[] }) =>
   );
 
 /** The insurer wants to learn which changes of two drivers cannot be rated. */
-function reportCoupleThatFailed({ choiceSelected, driver, changedDrivers, policyDrivers }: DriverChange) {
-  if (!choiceSelected) return;
+function reportCoupleThatFailed({ partnerChoice, driver, changedDrivers, policyDrivers }: DriverChange) {
+  if (!partnerChoice) return;
   const second = policyDrivers.find(({ driverId }) => driverId === changedDrivers[1]?.driverId);
   Reports.fireAnalyticsEvent('Capture - events leading to failure', {
     parameters: {
@@ -87,7 +87,7 @@ function reportCoupleThatFailed({ choiceSelected, driver, changedDrivers, policy
       initialMaritalStatus: driver?.displayMaritalStatus ?? 'Selected Add driver',
       secondDriverMaritalStatus: second ? (second.displayMaritalStatus ?? '') : 'Added Another',
       secondDriverRelationtoPNI: second ? (second.displayRelationToPNI ?? '') : 'Added Another',
-      choiceSelected,
+      choiceSelected: partnerChoice,
     },
   });
 }

@@ -47,7 +47,7 @@ export async function removeDriver(change: DriverChange, driverId: number | unde
 /** For the driver who was saved last. */
 export async function storeDiscount(change: DriverChange, discount: EligibleDiscount) {
   const { driverId = 0, discounts = [] } = change.changedDrivers.at(-1) ?? {};
-  const stored = await answerTo(DriverDataProvider.updateEligibleDiscounts(change, driverId, discount));
+  const stored = await answerTo(DriverDataProvider.updateDiscount(change, driverId, discount));
   return withLastDriver(change, { discounts: [...discounts, stored] });
 }
 
