@@ -1,5 +1,4 @@
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { Heading } from '../../vostrell_ui/text/text';
 import {
   type Choices,
@@ -14,9 +13,8 @@ import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covere
 import { SaveAssignmentsEvent } from './driver_bloc';
 import { type DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
-import { afterAssignment } from './navigation/next_page';
-import { openNextPage } from './navigation/open_page';
-import { screenNameOf } from './navigation/page_names';
+import { afterAssignment } from './navigation/next_step';
+import { steps } from './navigation/steps';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 const headingOf = ({ driverFlowName, partnerChoice }: DriverChange) =>
@@ -26,7 +24,7 @@ function useSave() {
   const send = useSendDriverEvent();
   return async (assignments: readonly AssignedDriverVehicle[]) => {
     const saved = await send(new SaveAssignmentsEvent(assignments));
-    if (saved) openNextPage(afterAssignment(saved.change), saved.change);
+    if (saved) steps.open(afterAssignment(saved.change), saved.change);
   };
 }
 
@@ -37,12 +35,10 @@ export function AssignmentPage({ change }: { change: DriverChange }) {
   const pair = (choices: Choices) => {
     const assignments = assignmentsOf(lists, choices, isCalifornia(change));
     if (!needsPrincipalDrivers(change)) return save(assignments);
-    const screen = screenNameOf(change.driverFlowName, 'Principal Driver');
-    const pairing = { lists, assignments };
-    return navigator.push(page('policies', new Argument('/addRemoveDriverPrinciple', screen, { change, pairing })));
+    steps.open('/addRemoveDriverPrinciple', { change, pairing: { lists, assignments } });
   };
   return (
-    <DriverPage change={change} step="Driver Vehicle Assignment" onContinue={pair}>
+    <DriverPage change={change} topic="Driver Vehicle Assignment" onContinue={pair}>
       <Heading text={headingOf(change)} />
       <AssignmentFields lists={lists} isRequired />
     </DriverPage>
@@ -54,7 +50,7 @@ export function PrincipalDriverPage({ change, pairing }: { change: DriverChange;
   return (
     <DriverPage
       change={change}
-      step="Principal Driver"
+      topic="Principal Driver"
       onPrevious={() => navigator.pop()}
       onContinue={(choices: Choices) => save(withPrincipalDrivers(pairing, choices))}
     >

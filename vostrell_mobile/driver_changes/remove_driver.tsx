@@ -4,18 +4,18 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 import { RemoveDriverEvent } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
-import { afterRemoval } from './navigation/next_page';
-import { openNextPage } from './navigation/open_page';
+import { afterRemoval } from './navigation/next_step';
+import { steps } from './navigation/steps';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 export function RemoveDriver({ change }: { change: DriverChange }) {
   const send = useSendDriverEvent();
   const remove = async () => {
     const removed = await send(new RemoveDriverEvent());
-    if (removed) openNextPage(afterRemoval(removed.change), removed.change);
+    if (removed) steps.open(afterRemoval(removed.change), removed.change);
   };
   return (
-    <DriverPage change={change} step="Driver selected" onContinue={remove}>
+    <DriverPage change={change} topic="Driver selected" onContinue={remove}>
       <Heading text="Remove a Driver" />
       <VLText style={styles.sentence}>
         {"You're about to remove "}

@@ -1,12 +1,11 @@
 import { useBloc } from '../../base/bloc_react';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
 import type { Driver } from '../services/policy_details/driver';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
 import type { DriverFlowName } from './driver_change';
-import { pageNameOf } from './navigation/page_names';
+import { steps } from './navigation/steps';
 import { useSendDriverEvent } from './use_send_driver_event';
 
 /** Opens a change of the policy whose details show, and then the first page of the flow. */
@@ -26,11 +25,8 @@ export function useStartDriverChange() {
     };
     const created = await send(new CreatePolicyChangeEvent(start, EffectiveDateUtility.getEffectiveDate(data)));
     if (!created) return;
-    const first =
-      driverFlowName === 'REMOVE_DRIVER'
-        ? new Argument('/removeDriver', pageNameOf(driverFlowName, 'Driver selected'), created.change)
-        : new Argument('/driverInfo', pageNameOf(driverFlowName, 'Driver Info'), created.change);
-    await navigator.push(page<'/removeDriver' | '/driverInfo'>('policies', first));
+    const first = driverFlowName === 'REMOVE_DRIVER' ? '/removeDriver' : '/driverInfo';
+    await navigator.push(steps.pageOf(first, created.change));
     // However the flow ended, a call that it left under way must not hold up the next one.
     drivers.logout();
   };

@@ -17,8 +17,8 @@ import type { EligibleDiscount } from '../../services/vehicles/eligible_discount
 import { AnswerLostState, DriverBloc, DriverErrorState, SaveDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
-import { afterDiscounts } from '../navigation/next_page';
-import { openNextPage } from '../navigation/open_page';
+import { afterDiscounts } from '../navigation/next_step';
+import { steps } from '../navigation/steps';
 import { type DiscountAnswers, discountUpdates, followUpsOfCourse, offeredDiscounts } from './discount_answers';
 
 const questions = {
@@ -44,7 +44,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
     const outcome = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed));
     if (outcome instanceof AnswerLostState) return void showAlert({ message: answerLostMessage });
     if (!(outcome instanceof DriverErrorState)) {
-      return openNextPage(afterDiscounts(outcome.change, { updateFailed }), outcome.change);
+      return steps.open(afterDiscounts(outcome.change, { updateFailed }), outcome.change);
     }
     setUpdateFailed(true);
     void showAlert({
@@ -65,7 +65,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   };
 
   return (
-    <DriverPage change={change} step="Discounts" form={form} onContinue={save}>
+    <DriverPage change={change} topic="Discounts" form={form} onContinue={save}>
       <Heading text={headingOf(change)} />
       {question('goodStudent', offered.goodStudent)}
       {question('studentAway', offered.studentAway)}

@@ -7,8 +7,9 @@ import type { Person } from '../../services/policies/person';
 import { SaveDriverEvent, LocationValidationSuccessState } from '../driver_bloc';
 import { type DriverChange } from '../driver_change';
 import { DriverRequest } from '../driver_models';
-import { afterSaving } from '../navigation/next_page';
-import { openNextPage, reportStep } from '../navigation/open_page';
+import { afterSaving } from '../navigation/next_step';
+import { reportTopic } from '../navigation/page_names';
+import { steps } from '../navigation/steps';
 import { useSendDriverEvent } from '../use_send_driver_event';
 import { AddEditDriverEmploymentInfo } from './employment_info';
 import { AddEditDriverLicenseInfo } from './license_info';
@@ -25,10 +26,10 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const { person, unevenMaritalStatus } = personal;
   useShownStep(step);
   useHiddenFromRecording(step !== 'CA employment info');
-  useEffect(() => reportStep(change, 'Personal info'), [change]);
+  useEffect(() => reportTopic(change, 'Personal info'), [change]);
 
   const goTo = (next: Step, parameters?: Record<string, unknown>) => {
-    reportStep(change, next, parameters);
+    reportTopic(change, next, parameters);
     setStep(next);
   };
 
@@ -37,7 +38,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
     const event = new SaveDriverEvent(request.copyWith({ person }), { unevenMaritalStatus, address });
     const outcome = await send(event);
     if (outcome instanceof LocationValidationSuccessState) return outcome.candidates;
-    if (outcome) openNextPage(afterSaving(outcome.change), outcome.change);
+    if (outcome) steps.open(afterSaving(outcome.change), outcome.change);
   };
 
   const takeLicense = (request: DriverRequest, relationtoPNI: string | undefined) => {

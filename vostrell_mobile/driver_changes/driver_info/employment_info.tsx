@@ -63,7 +63,7 @@ export function AddEditDriverEmploymentInfo({ change, onPrevious, onSave }: Prop
   };
 
   return (
-    <DriverPage change={change} step="CA employment info" form={form} onPrevious={onPrevious} onContinue={save}>
+    <DriverPage change={change} topic="CA employment info" form={form} onPrevious={onPrevious} onContinue={save}>
       <Heading text={headingOf(change)} />
       <ListSelector
         {...form.field('currentEmployment')}

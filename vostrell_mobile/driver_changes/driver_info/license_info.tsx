@@ -88,7 +88,7 @@ export function AddEditDriverLicenseInfo({ change, dateOfBirth = '', onPrevious,
   };
 
   return (
-    <DriverPage change={change} step="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
+    <DriverPage change={change} topic="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
       <Heading text={headingOf(change)} />
       <Label
         labelText="Does this driver require a financial responsibility filing?"

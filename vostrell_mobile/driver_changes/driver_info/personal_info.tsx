@@ -69,7 +69,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
   };
 
   return (
-    <DriverPage change={change} step="Personal info" form={form} onContinue={handOver}>
+    <DriverPage change={change} topic="Personal info" form={form} onContinue={handOver}>
       <Heading text={headingOf(change)} />
       <Copy
         text="Making a policy change generally results in a premium increase. Your billing account will reflect the policy change and any premium changes."

@@ -1,5 +1,3 @@
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -9,9 +7,8 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ChangePartnerEvent, ChooseNewPartnerEvent } from '../driver_bloc';
 import { type DriverChange, type PartnerChoice } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
-import { afterMaritalStatus } from '../navigation/next_page';
-import { openNextPage } from '../navigation/open_page';
-import { pageNameOf } from '../navigation/page_names';
+import { afterMaritalStatus } from '../navigation/next_step';
+import { steps } from '../navigation/steps';
 import { useSendDriverEvent } from '../use_send_driver_event';
 import { ChoiceCards } from './choice_cards';
 import { possiblePartners, offeredChoices, relationshipFor, requestFor, statusesFor } from './partner_options';
@@ -37,8 +34,7 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
 
   const addPartner = async () => {
     const outcome = await send(new ChooseNewPartnerEvent());
-    const screen = pageNameOf('ADD_DRIVER', 'Driver Info');
-    if (outcome) void navigator.push(page('policies', new Argument('/driverInfo', screen, outcome.change)));
+    if (outcome) steps.open('/driverInfo', outcome.change);
   };
 
   const submit = async (entries: Entries) => {
@@ -46,7 +42,7 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
     const outcome = partner
       ? await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined))
       : { change };
-    if (outcome) openNextPage(afterMaritalStatus(outcome.change), outcome.change);
+    if (outcome) steps.open(afterMaritalStatus(outcome.change), outcome.change);
   };
 
   // What each field offers follows from the one above it, so a new answer takes back those below.

@@ -6,23 +6,23 @@ import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page
 import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
 import { DriverBloc } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { type DriverStep, pageNameOf, maritalStatusPageName } from './page_names';
+import { type Topic, pageNameOf, maritalStatusPageName } from './page_names';
 
 interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color' | 'onCancel'> {
   change: DriverChange;
   /** None for the page that asks about the partner, whose "Cancel" is not reported. */
-  step?: DriverStep;
+  topic?: Topic;
   pageTitle?: string;
   /** Where "Back" leads. Without it the page before has been saved, and going back gives the change up. */
   onPrevious?(): void;
 }
 
 /** The frame of every page of a driver change. */
-export function DriverPage<Values>({ change, step, onPrevious, ...page }: DriverPageProps<Values>) {
+export function DriverPage<Values>({ change, topic, onPrevious, ...page }: DriverPageProps<Values>) {
   // The change may have begun anew since the page opened.
   const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
   const pending = { ...change, policyChangeId: openId ?? change.policyChangeId };
-  const pageName = step && pageNameOf(change.driverFlowName, step);
+  const pageName = topic && pageNameOf(change.driverFlowName, topic);
   return (
     <BackSwipe onSwipe={navigator.back}>
       <WizardPage

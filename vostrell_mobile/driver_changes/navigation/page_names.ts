@@ -1,8 +1,10 @@
-import type { DriverFlowName } from '../driver_change';
+import { Reports } from '../../common/reports';
+import type { DriverChange, DriverFlowName } from '../driver_change';
 
 const flows = { ADD_DRIVER: 'Add a Driver', EDIT_DRIVER: 'Edit a Driver', REMOVE_DRIVER: 'Remove a Driver' };
 
-export type DriverStep =
+/** The words that end the name of a page, of a part of one or of its outcome, wherever that is reported. */
+export type Topic =
   | 'Driver Info'
   | 'Driver selected'
   | 'Personal info'
@@ -16,21 +18,25 @@ export type DriverStep =
   | 'Success'
   | 'Failure';
 
-/** The steps that a flow takes only for a second driver, and the flow whose name it borrows for them. */
-const borrowed: Partial<Record<DriverFlowName, { steps: DriverStep[]; from: DriverFlowName }>> = {
-  EDIT_DRIVER: { steps: ['Driver Vehicle Assignment', 'Principal Driver'], from: 'REMOVE_DRIVER' },
-  REMOVE_DRIVER: { steps: ['Personal info', 'License info', 'CA employment info', 'Discounts'], from: 'EDIT_DRIVER' },
+/** The topics that a flow has only for a second driver, and the flow whose name it borrows for them. */
+const borrowed: Partial<Record<DriverFlowName, { topics: Topic[]; from: DriverFlowName }>> = {
+  EDIT_DRIVER: { topics: ['Driver Vehicle Assignment', 'Principal Driver'], from: 'REMOVE_DRIVER' },
+  REMOVE_DRIVER: { topics: ['Personal info', 'License info', 'CA employment info', 'Discounts'], from: 'EDIT_DRIVER' },
 };
-const lenderOf = (flow: DriverFlowName, step: DriverStep) =>
-  borrowed[flow]?.steps.includes(step) ? borrowed[flow].from : undefined;
+const lenderOf = (flow: DriverFlowName, topic: Topic) =>
+  borrowed[flow]?.topics.includes(topic) ? borrowed[flow].from : undefined;
 
 /** What business events call the page. */
-export const pageNameOf = (flow: DriverFlowName, step: DriverStep) =>
-  `${flows[lenderOf(flow, step) ?? flow]} - ${step}`;
+export const pageNameOf = (flow: DriverFlowName, topic: Topic) => `${flows[lenderOf(flow, topic) ?? flow]} - ${topic}`;
 
-/** What analytics call it; they have no name for a borrowed step. */
-export const screenNameOf = (flow: DriverFlowName, step: DriverStep) =>
-  lenderOf(flow, step) ? '' : pageNameOf(flow, step);
+/** What analytics call it; they have no name for a borrowed topic. */
+export const screenNameOf = (flow: DriverFlowName, topic: Topic) =>
+  lenderOf(flow, topic) ? '' : pageNameOf(flow, topic);
 
 /** The same in every flow. */
 export const maritalStatusPageName = 'Marital Status Interaction';
+
+export function reportTopic({ driverFlowName }: DriverChange, topic: Topic, parameters?: Record<string, unknown>) {
+  const name = screenNameOf(driverFlowName, topic);
+  if (name) Reports.fireAnalyticsEvent(name, { parameters });
+}

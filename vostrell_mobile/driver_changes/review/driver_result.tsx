@@ -6,8 +6,7 @@ import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_ch
 import { reportChange } from '../../policy_changes/pending_change';
 import { useIssueChange } from '../../policy_changes/use_issue_change';
 import { type DriverChange, describeChange } from '../driver_change';
-import { reportStep } from '../navigation/open_page';
-import { pageNameOf } from '../navigation/page_names';
+import { pageNameOf, reportTopic } from '../navigation/page_names';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 
 const pullAgain = unconfirmedMessage(
@@ -21,9 +20,9 @@ export function DriverResult({ change }: { change: DriverChange }) {
     attempt: issue,
     hasFailed: ({ issued }) => !issued,
     onOutcome({ issued }) {
-      if (!issued) return reportStep(change, 'Failure');
+      if (!issued) return reportTopic(change, 'Failure');
       reportChange('SUCCESSFUL_POLICY_CHANGE', change, describeChange(change));
-      reportStep(change, 'Success');
+      reportTopic(change, 'Success');
     },
     onLastFailure: last => (last.mayBeIssued ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
@@ -15,6 +13,7 @@ import { DriverBloc, DriverErrorState, GetQuoteSuccessfulState, RateChangeEvent 
 import type { DriverChange } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { pageNameOf } from '../navigation/page_names';
+import { steps } from '../navigation/steps';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 import { type Line, discountLines, driverLines } from './summary_lines';
 
@@ -32,15 +31,12 @@ export function DriverReview({ change: opened }: { change: DriverChange }) {
   const failure = outcome instanceof DriverErrorState ? outcome : undefined;
 
   const cancel = () => abandonChange(change, pageNameOf(change.driverFlowName, 'Confirm and submit'));
-  const submit = () =>
-    navigator.push(
-      page('policies', new Argument('/driverSuccess', pageNameOf(change.driverFlowName, 'Submit'), change)),
-    );
+  const submit = () => steps.open('/driverSuccess', change);
 
   return (
     <DriverPage
       change={change}
-      step="Confirm and submit"
+      topic="Confirm and submit"
       pageTitle="Policy changes"
       onRefresh={retry}
       bottomBar={

@@ -2,10 +2,11 @@ import { isCalifornia } from '../../policy_changes/pending_change';
 import { type DriverChange, isCoupled } from '../driver_change';
 
 /** The way through a driver change. Each rule lists the pages that may follow; the first that is due opens. */
-export type NextPage = 'discounts' | 'maritalStatus' | 'assignment' | 'review';
+export type NextStep =
+  '/addEditDriverDiscounts' | '/maritalStatusInteraction' | '/addRemoveDriverDVA' | '/driverReview';
 
-const firstDue = (pages: Partial<Record<NextPage, boolean>>): NextPage =>
-  (Object.keys(pages) as NextPage[]).find(page => pages[page]) ?? 'review';
+const firstDue = (pages: Partial<Record<NextStep, boolean>>): NextStep =>
+  (Object.keys(pages) as NextStep[]).find(page => pages[page]) ?? '/driverReview';
 
 const statesThatAssign = ['CA', 'DE', 'MN', 'NC', 'NY', 'VA'];
 
@@ -29,26 +30,29 @@ function hasDiscountQuestions({ driverFlowName, savedDriver, driver }: DriverCha
   return whose?.eligibleDiscounts?.some(({ eligibleDiscountId = '' }) => asked.includes(eligibleDiscountId)) ?? false;
 }
 
-export function afterSaving(change: DriverChange): NextPage {
+export function afterSaving(change: DriverChange): NextStep {
   const isEligible = hasDiscountQuestions(change);
-  if (change.savedDriver?.eligibleDiscounts.length) return firstDue({ discounts: isEligible });
+  if (change.savedDriver?.eligibleDiscounts.length) return firstDue({ '/addEditDriverDiscounts': isEligible });
   return firstDue({
-    maritalStatus: changesCouple(change) && asksForPartnerFirst(change) && !isEligible,
-    assignment: needsAssignment(change),
+    '/maritalStatusInteraction': changesCouple(change) && asksForPartnerFirst(change) && !isEligible,
+    '/addRemoveDriverDVA': needsAssignment(change),
   });
 }
 
 export const afterDiscounts = (change: DriverChange, { updateFailed = false } = {}) =>
   firstDue({
-    maritalStatus: changesCouple(change) && asksForPartnerFirst(change),
-    assignment: needsAssignment(change) && !updateFailed,
+    '/maritalStatusInteraction': changesCouple(change) && asksForPartnerFirst(change),
+    '/addRemoveDriverDVA': needsAssignment(change) && !updateFailed,
   });
 
 export const afterRemoval = (change: DriverChange) =>
-  firstDue({ maritalStatus: partsCouple(change) && asksForPartnerFirst(change), assignment: needsAssignment(change) });
+  firstDue({
+    '/maritalStatusInteraction': partsCouple(change) && asksForPartnerFirst(change),
+    '/addRemoveDriverDVA': needsAssignment(change),
+  });
 
 export const afterAssignment = (change: DriverChange) =>
-  firstDue({ maritalStatus: !change.partnerChoice && (changesCouple(change) || partsCouple(change)) });
+  firstDue({ '/maritalStatusInteraction': !change.partnerChoice && (changesCouple(change) || partsCouple(change)) });
 
 export const afterMaritalStatus = (change: DriverChange) =>
-  firstDue({ assignment: needsAssignment(change) && !isCalifornia(change) });
+  firstDue({ '/addRemoveDriverDVA': needsAssignment(change) && !isCalifornia(change) });
