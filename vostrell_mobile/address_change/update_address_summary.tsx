@@ -3,7 +3,6 @@ import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
 import { ChangeReviewPage } from '../policy_changes/change_review_page';
 import { CostBox, CostRow } from '../policy_changes/cost_box';
 import { Fact } from '../policy_changes/fact';
-import { generalChangeMessage } from '../policy_changes/failure_message';
 import { onBackButtonClick } from '../policy_changes/leave_change';
 import { NewCostRows } from '../policy_changes/new_coverage_cost';
 import type { PolicyAddress } from '../services/policies/policy_address';
@@ -35,7 +34,6 @@ export function UpdateAddressSummary(addressChange: AddressChange) {
       pageName={screen}
       onBack={() => onBackButtonClick(change, screen)}
       actionCaptured={actionCaptured}
-      alertOf={() => ({ message: generalChangeMessage })}
       success={{ name: '/updateAddressSuccess', screen: 'Edit Address - Submitted' }}
     >
       <AddressNotice

@@ -1,5 +1,7 @@
+import { useBloc } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { Heading } from '../../vostrell_ui/text/text';
+import { useSend } from '../common/use_send';
 import {
   type Choices,
   type Pairing,
@@ -10,21 +12,20 @@ import {
 import { AssignmentFields, PrincipalDriverFields } from '../policy_changes/assignment/pairing_fields';
 import { isCalifornia } from '../policy_changes/pending_change';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
-import { SaveAssignmentsEvent } from './driver_bloc';
-import { type DriverChange } from './driver_change';
+import { DriverBloc, SaveAssignmentsEvent } from './driver_bloc';
+import type { DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
 import { afterAssignment } from './navigation/next_step';
 import { steps } from './navigation/steps';
-import { useSendDriverEvent } from './use_send_driver_event';
 
 const headingOf = ({ driverFlowName, partnerChoice }: DriverChange) =>
   driverFlowName === 'ADD_DRIVER' || partnerChoice === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';
 
 function useSave() {
-  const send = useSendDriverEvent();
+  const send = useSend(useBloc(DriverBloc));
   return async (assignments: readonly AssignedDriverVehicle[]) => {
     const saved = await send(new SaveAssignmentsEvent(assignments));
-    if (saved) steps.open(afterAssignment(saved.change), saved.change);
+    steps.open(afterAssignment(saved.change), saved.change);
   };
 }
 

@@ -1,25 +1,25 @@
 /** @jest-environment node */
+import { Failure } from '../../base/bloc';
 import { printed } from '../../base/printed';
 import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
 import type { Instead } from '../../sandbox/switches';
+import { answerLostMessage, generalChangeMessage } from '../policy_changes/failure_message';
 import { Person } from '../services/policies/person';
 import { sandbox, sent, signIn } from '../services/test_sandbox';
 import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
-  SaveDriverEvent,
-  AnswerLostState,
-  SaveAssignmentsEvent,
+  ChangePartnerEvent,
+  ChooseNewPartnerEvent,
   CreatePolicyChangeEvent,
   DriverBloc,
-  DriverErrorState,
   type DriverEvent,
   type DriverState,
   RateChangeEvent,
-  LocationValidationSuccessState,
-  ChangePartnerEvent,
   RemoveDriverEvent,
-  ChooseNewPartnerEvent,
+  SaveAssignmentsEvent,
   SaveDiscountsEvent,
+  SaveDriverEvent,
+  pullToRetry,
 } from './driver_bloc';
 import { type DriverFlowName, describeChange } from './driver_change';
 import { DriverRequest } from './driver_models';
@@ -35,6 +35,11 @@ beforeEach(async () => {
 async function send(event: DriverEvent): Promise<DriverState> {
   await bloc.submit(event);
   return bloc.state;
+}
+
+async function failureOf(event: DriverEvent) {
+  const outcome = await bloc.submit(event);
+  return outcome instanceof Failure ? outcome.message : undefined;
 }
 
 const create = (driverFlowName: DriverFlowName, effectiveDate?: string) =>
@@ -53,8 +58,8 @@ const save = (address?: string) =>
 
 test('without an effective date no change is opened, and the page gets its answer', async () => {
   sandbox.calls.length = 0;
-  expect(await send(create('ADD_DRIVER'))).toBeInstanceOf(DriverErrorState);
-  expect(await send(save())).toBeInstanceOf(DriverErrorState);
+  expect(await failureOf(create('ADD_DRIVER'))).toBe(generalChangeMessage);
+  expect(await failureOf(save())).toBe(generalChangeMessage);
   expect(sandbox.calls).toEqual([]);
 });
 
@@ -83,7 +88,7 @@ test.each<[DriverFlowName, string, boolean]>([
 ])('%s with an employer at %s has to pick an address: %s', async (flow, address, picks) => {
   await open(flow);
   const state = await send(save(address));
-  expect(state instanceof LocationValidationSuccessState).toBe(picks);
+  expect(state.candidates !== undefined).toBe(picks);
   expect(state.change.changedDrivers).toHaveLength(picks ? 0 : 1);
   const check = sandbox.calls.find(({ path }) => path.endsWith('validate-address'));
   expect(check?.query).toEqual({ address });
@@ -95,20 +100,26 @@ test('the first discount that is refused stops the rest', async () => {
   await send(save());
   sandbox.answer('StudentAway', { status: 500 });
   const answers = ['GoodStudent', 'StudentAway', 'Associate'].map(id => discountOf(id, 'true'));
-  expect(await send(new SaveDiscountsEvent(answers))).toBeInstanceOf(DriverErrorState);
+  expect(await failureOf(new SaveDiscountsEvent(answers))).toMatch(/Continue without the update/);
   expect(sent().call).toBe('PUT policy-changes/7001/drivers/3/eligible-discounts/StudentAway');
 });
 
-test.each<[string, DriverEvent, object, string | undefined]>([
+test.each<[string, DriverEvent, object, string]>([
   ['a refusal', new RemoveDriverEvent(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
-  ['one without words', save(), { status: 400, body: { policyManagementPopUpMessage: '', message: 'NPE' } }, undefined],
-  ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, undefined],
-  ['a rating without a price', new RateChangeEvent(), { body: 'empty' }, undefined],
-  ['a premium without amounts', new RateChangeEvent(), { body: { premium: {} } }, undefined],
+  [
+    'one without words',
+    save(),
+    { status: 400, body: { policyManagementPopUpMessage: '', message: 'NPE' } },
+    generalChangeMessage,
+  ],
+  ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, generalChangeMessage],
+  ['a rating without a price', new RateChangeEvent(), { body: 'empty' }, pullToRetry],
+  ['a premium without amounts', new RateChangeEvent(), { body: { premium: {} } }, pullToRetry],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {
   const { change } = await open('ADD_DRIVER');
   sandbox.answer('/', instead);
-  expect(await send(event)).toStrictEqual(new DriverErrorState(change, message));
+  expect(await failureOf(event)).toBe(message);
+  expect(bloc.state).toStrictEqual({ change });
 });
 
 test.each<[string, DriverEvent, Instead]>([
@@ -120,7 +131,7 @@ test.each<[string, DriverEvent, Instead]>([
 ])('%s is a lost answer', async (_, event, instead) => {
   await open('ADD_DRIVER');
   sandbox.answer('/', instead);
-  expect(await send(event)).toBeInstanceOf(AnswerLostState);
+  expect(await failureOf(event)).toBe(answerLostMessage);
 });
 
 const openChanges = () => [...sandbox.state.of(OpenChanges).open.values()];
@@ -150,7 +161,7 @@ describe.each<[string, Instead]>([
 ])('after %s the service holds what the review lists', (_, loss) => {
   async function lose(method: string, path: string, event: DriverEvent) {
     sandbox.answer(path, { ...loss, method });
-    for (let tries = loss.times ?? 1; tries > 0; tries--) expect(await send(event)).toBeInstanceOf(AnswerLostState);
+    for (let tries = loss.times ?? 1; tries > 0; tries--) expect(await failureOf(event)).toBe(answerLostMessage);
   }
 
   test('of a new driver whose entries have changed since', async () => {
@@ -210,7 +221,7 @@ test('a change that fails to begin anew loses no step, and follows a driver to a
   sandbox.answer('/drivers/2', { drop: true });
   await send(new ChangePartnerEvent(bob));
   sandbox.answer('/drivers', { status: 500 });
-  expect(await send(new ChooseNewPartnerEvent())).toBeInstanceOf(DriverErrorState);
+  expect(await failureOf(new ChooseNewPartnerEvent())).toBe(generalChangeMessage);
 
   sandbox.answer('/drivers', { body: { driverResponse: { driverId: 9 } } });
   sandbox.answer('assignments', { body: [] });

@@ -1,5 +1,5 @@
-import { Bloc } from '../../base/bloc';
-import { answerLostMessage, popUpMessageOf } from '../policy_changes/failure_message';
+import { Bloc, Failure } from '../../base/bloc';
+import { answerLostMessage, generalChangeMessage, popUpMessageOf } from '../policy_changes/failure_message';
 import { type RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { Driver } from '../services/policy_details/driver';
@@ -81,91 +81,74 @@ export type DriverEvent =
   | ChangePartnerEvent
   | RateChangeEvent;
 
-export class DriverState {
-  constructor(readonly change: DriverChange) {}
+export interface DriverState {
+  readonly change: DriverChange;
+  /** The driver is not saved yet: the customer has to pick the employer's address from these. */
+  readonly candidates?: readonly AddressCandidate[];
+  readonly rated?: RatePolicyChangeResponse;
 }
 
-/** The driver is not saved yet: the customer has to pick the employer's address from these. */
-export class LocationValidationSuccessState extends DriverState {
-  constructor(
-    change: DriverChange,
-    readonly candidates: readonly AddressCandidate[],
-  ) {
-    super(change);
-  }
-}
+export const pullToRetry =
+  'Our system must be down temporarily. Please swipe down to try again now or Press cancel to try again later.';
 
-export class GetQuoteSuccessfulState extends DriverState {
-  constructor(
-    change: DriverChange,
-    readonly rated: RatePolicyChangeResponse,
-  ) {
-    super(change);
-  }
-}
-
-export class DriverErrorState extends DriverState {
-  constructor(
-    change: DriverChange,
-    /** What the service has to say to the customer, if anything. */
-    readonly errorMessage?: string,
-  ) {
-    super(change);
-  }
-}
-
-export class AnswerLostState extends DriverErrorState {
-  constructor(change: DriverChange) {
-    super(change, answerLostMessage);
-  }
-}
+const discountsNotStored =
+  'We were unable to update this information. You may Cancel and try again or Continue without the update.';
 
 const noChange: DriverChange = { driverFlowName: 'ADD_DRIVER', policyDrivers: [], changedDrivers: [], lists: {} };
 
 /** Takes one change of a policy's drivers from its creation to its rating. */
 export class DriverBloc extends Bloc<DriverEvent, DriverState> {
-  get initialState() {
-    return new DriverState(noChange);
+  get initialState(): DriverState {
+    return { change: noChange };
   }
 
-  async *mapEventToState(event: DriverEvent) {
-    if (event instanceof CreatePolicyChangeEvent) {
-      yield await create(event).catch(() => new DriverErrorState(noChange));
-      return;
-    }
+  async *mapEventToState(event: DriverEvent): AsyncIterable<DriverState | Failure> {
+    if (event instanceof CreatePolicyChangeEvent) return yield* create(event);
     let { change } = this.state;
     try {
       if (event instanceof SaveDiscountsEvent) change = withoutAnswersTakenBack(change, event);
       if (change.isInDoubt) change = await beginAnew(change);
-      yield await advance(change, event);
+      if (!change.policyChangeId) throw new Error('No change is open');
+      if (event instanceof SaveDiscountsEvent) {
+        // The first failure stops the rest; what was stored before it stays a part of the change.
+        for (const discount of discountsToStore(change, event)) change = await storeDiscount(change, discount);
+        yield { change };
+      } else {
+        yield await advance(change, event);
+      }
     } catch (error) {
-      yield failure(change, event, error);
+      // The next assignments replace these whole, whatever became of them.
+      if (error instanceof AnswerLost) change = { ...change, isInDoubt: !(event instanceof SaveAssignmentsEvent) };
+      yield { change };
+      yield new Failure(failureMessage(event, error), error);
     }
   }
 }
 
-const create = async ({ start, effectiveDate }: CreatePolicyChangeEvent) =>
-  new DriverState(await openChange({ ...noChange, ...start, effectiveDate }));
+async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
+  try {
+    yield { change: await openChange({ ...noChange, ...start, effectiveDate }) };
+  } catch (error) {
+    yield { change: noChange };
+    yield new Failure(generalChangeMessage, error);
+  }
+}
 
-function failure(change: DriverChange, event: DriverEvent, error: unknown) {
-  if (!(error instanceof AnswerLost)) return new DriverErrorState(change, popUpMessageOf(error));
-  // The next assignments replace these whole, whatever became of them.
-  return new AnswerLostState({ ...change, isInDoubt: !(event instanceof SaveAssignmentsEvent) });
+function failureMessage(event: DriverEvent, error: unknown) {
+  if (error instanceof AnswerLost) return answerLostMessage;
+  if (event instanceof SaveDiscountsEvent) return discountsNotStored;
+  return popUpMessageOf(error) ?? (event instanceof RateChangeEvent ? pullToRetry : generalChangeMessage);
 }
 
 async function advance(change: DriverChange, event: DriverEvent): Promise<DriverState> {
-  const { policyChangeId, policyNumber, driver } = change;
-  if (!policyChangeId || !policyNumber) throw new Error('No change is open');
-
+  const { policyChangeId = '', driver } = change;
   if (event instanceof SaveDriverEvent) return addOrEdit(change, event);
-  if (event instanceof SaveDiscountsEvent) return updateDiscounts(change, event);
   if (event instanceof RemoveDriverEvent)
-    return new DriverState(await removeDriver(change, driver?.driverId, driver?.driverDisplayName));
-  if (event instanceof ChooseNewPartnerEvent) return new DriverState({ ...change, partnerChoice: 'ADD_ANOTHER' });
-  if (event instanceof ChangePartnerEvent) return new DriverState(await changePartner(change, event));
-  if (event instanceof SaveAssignmentsEvent)
-    return new DriverState(await storeAssignments(change, event.vehicleDrivers));
-  return new GetQuoteSuccessfulState(change, priced(await PolicyChangesProvider.ratePolicyChange(policyChangeId)));
+    return { change: await removeDriver(change, driver?.driverId, driver?.driverDisplayName) };
+  if (event instanceof ChooseNewPartnerEvent) return { change: { ...change, partnerChoice: 'ADD_ANOTHER' } };
+  if (event instanceof ChangePartnerEvent) return { change: await changePartner(change, event) };
+  if (event instanceof SaveAssignmentsEvent) return { change: await storeAssignments(change, event.vehicleDrivers) };
+  return { change, rated: priced(await PolicyChangesProvider.ratePolicyChange(policyChangeId)) };
 }
 
 async function addOrEdit(change: DriverChange, { driverRequest, details }: SaveDriverEvent) {
@@ -173,10 +156,10 @@ async function addOrEdit(change: DriverChange, { driverRequest, details }: SaveD
   if (details.address !== undefined) {
     const { candidates } = await DriverDataProvider.validateAddress(details.address);
     const isConfirmed = edited && candidates.some(({ score }) => score === 100);
-    if (!isConfirmed) return new LocationValidationSuccessState(change, candidates);
+    if (!isConfirmed) return { change, candidates };
   }
   const saved = await (edited ? editDriver(change, edited.driverId, driverRequest) : addDriver(change, driverRequest));
-  return new DriverState({ ...saved, unevenMaritalStatus: details.unevenMaritalStatus });
+  return { change: { ...saved, unevenMaritalStatus: details.unevenMaritalStatus } };
 }
 
 const storedDiscounts = (change: DriverChange) => change.changedDrivers.at(-1)?.discounts ?? [];
@@ -196,18 +179,8 @@ function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: Sa
   return discounts.length < stored.length ? { ...withLastDriver(change, { discounts }), isInDoubt: true } : change;
 }
 
-/** The first failure stops the rest; what was stored before it stays a part of the change. */
-async function updateDiscounts(change: DriverChange, event: SaveDiscountsEvent) {
-  if (event.withoutTheRest) return new DriverState(change);
-  try {
-    for (const discount of event.eligibleDiscounts) {
-      if (!isAmong(storedDiscounts(change), discount)) change = await storeDiscount(change, discount);
-    }
-    return new DriverState(change);
-  } catch (error) {
-    return failure(change, event, error);
-  }
-}
+const discountsToStore = (change: DriverChange, { eligibleDiscounts, withoutTheRest }: SaveDiscountsEvent) =>
+  withoutTheRest ? [] : eligibleDiscounts.filter(discount => !isAmong(storedDiscounts(change), discount));
 
 async function changePartner(
   change: DriverChange,

@@ -6,9 +6,9 @@ import { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
   AddEditDriverResponse,
+  AddressCandidatesResponse,
   AssignmentsResponse,
   type DriverRequest,
-  AddressCandidatesResponse,
   RemoveDriverResponse,
 } from './driver_models';
 

@@ -1,18 +1,19 @@
 import { StyleSheet } from 'react-native';
+import { useBloc } from '../../base/bloc_react';
 import { Copy, Heading, VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { RemoveDriverEvent } from './driver_bloc';
+import { useSend } from '../common/use_send';
+import { DriverBloc, RemoveDriverEvent } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
 import { afterRemoval } from './navigation/next_step';
 import { steps } from './navigation/steps';
-import { useSendDriverEvent } from './use_send_driver_event';
 
 export function RemoveDriver({ change }: { change: DriverChange }) {
-  const send = useSendDriverEvent();
+  const send = useSend(useBloc(DriverBloc));
   const remove = async () => {
     const removed = await send(new RemoveDriverEvent());
-    if (removed) steps.open(afterRemoval(removed.change), removed.change);
+    steps.open(afterRemoval(removed.change), removed.change);
   };
   return (
     <DriverPage change={change} topic="Driver selected" onContinue={remove}>

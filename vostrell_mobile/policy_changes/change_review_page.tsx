@@ -4,7 +4,6 @@ import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ChangePage, type ChangePageProps } from './change_page';
 import { ChangeSuccessPage, type Extras } from './change_success_page';
-import { unconfirmedMessage } from './failure_message';
 import { abandonChange } from './leave_change';
 import { PolicyChangeDisclaimer } from './new_coverage_cost';
 import { reportChange } from './pending_change';
@@ -21,15 +20,11 @@ interface ChangeReviewPageProps extends Pick<
   actionCaptured: string;
   /** Whether the report of a success leaves the change's identifier out. */
   isReportedWithoutId?: boolean;
-  /** The alert for a change that was not issued. */
-  alertOf(error: unknown): { message: string; confirmText?: string };
+  /** The alert for a change that was not issued, where this kind of change has its own. */
+  alertOf?(error: unknown): { message: string; confirmText?: string };
   /** The route name and the screen name of the page that follows, and what it offers. */
   success: { name: string; screen: string; pageTitle?: string } & Extras;
 }
-
-const submitAgain = unconfirmedMessage(
-  'You can submit it again; it won’t be made twice. Or cancel, and check your policy.',
-);
 
 /** Shows a rated change, and at "Submit" issues it. A failure leaves it open, to be submitted again or cancelled. */
 export function ChangeReviewPage({
@@ -43,18 +38,18 @@ export function ChangeReviewPage({
 }: ChangeReviewPageProps) {
   const { change, pageName, pageTitle } = page;
   const { secondaryButton = { text: 'Cancel', onPressed: () => abandonChange(change, pageName) } } = page;
-  const { issue, mayBeIssued: wasAnswerLost, onlyWayOut } = useIssueChange(change);
+  const { issue, mayBeIssued, onlyWayOut } = useIssueChange(change);
 
   const submit = async () => {
-    const { issued, error, mayBeIssued } = await issue();
-    if (!issued) {
+    const wasAnswerLost = mayBeIssued();
+    const { issued } = await issue(({ message, cause }) => {
       if (!wasAnswerLost) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, actionCaptured);
-      return showAlert(mayBeIssued ? { message: submitAgain } : alertOf(error));
-    }
+      void showAlert(alertOf && !mayBeIssued() ? alertOf(cause) : { message });
+    });
     const reported = isReportedWithoutId ? { policyNumber: change.policyNumber } : change;
     reportChange('SUCCESSFUL_POLICY_CHANGE', reported, actionCaptured);
     const { name, screen, ...extras } = success;
-    const build = () => <ChangeSuccessPage pageTitle={pageTitle} change={change} issued={issued} {...extras} />;
+    const build = () => <ChangeSuccessPage pageTitle={pageTitle} change={change} issued={issued!} {...extras} />;
     void navigator.push({ name, screen, build });
   };
 

@@ -1,6 +1,7 @@
-import { Bloc } from '../../base/bloc';
+import { Bloc, Failure } from '../../base/bloc';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
+import { generalChangeMessage, unconfirmedMessage } from './failure_message';
 import type { PendingChange } from './pending_change';
 import { PolicyChangesProvider } from './policy_changes_provider';
 
@@ -8,13 +9,15 @@ export class IssuePolicyChange {
   constructor(readonly change: PendingChange) {}
 }
 
-export interface IssueChangeState {
+interface IssueChangeState {
   readonly issued?: IssuePolicyChangeResponse;
-  /** What the call failed with; each kind of change has its own words for it. */
-  readonly error?: unknown;
   /** The answer to this or an earlier attempt was lost. No later failure tells what became of that attempt. */
   readonly mayBeIssued: boolean;
 }
+
+const submitAgain = unconfirmedMessage(
+  'You can submit it again; it won’t be made twice. Or cancel, and check your policy.',
+);
 
 /** Issues the change that the customer has seen and confirmed. It is made with the page that does so. */
 export class IssueChangeBloc extends Bloc<IssuePolicyChange, IssueChangeState> {
@@ -27,7 +30,9 @@ export class IssueChangeBloc extends Bloc<IssuePolicyChange, IssueChangeState> {
       yield { issued: await PolicyChangesProvider.issuePolicyChange(change), mayBeIssued: false };
     } catch (error) {
       const isUnreadable = !(error instanceof MobileException);
-      yield { error, mayBeIssued: this.state.mayBeIssued || isOutcomeUnknown(error) || isUnreadable };
+      const mayBeIssued = this.state.mayBeIssued || isOutcomeUnknown(error) || isUnreadable;
+      yield { mayBeIssued };
+      yield new Failure(mayBeIssued ? submitAgain : generalChangeMessage, error);
     }
   }
 }

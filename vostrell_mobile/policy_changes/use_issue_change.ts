@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
+import type { Failure } from '../../base/bloc';
 import { useBlocState } from '../../base/bloc_react';
 import { useSend } from '../common/use_send';
-import { IssueChangeBloc, type IssueChangeState, IssuePolicyChange } from './issue_change_bloc';
+import { IssueChangeBloc, IssuePolicyChange } from './issue_change_bloc';
 import { isNoLongerOpen, leaveUnconfirmed } from './leave_change';
 import type { PendingChange } from './pending_change';
 
@@ -12,19 +13,21 @@ import type { PendingChange } from './pending_change';
 export function useIssueChange(change: PendingChange, { spinner = true } = {}) {
   const [bloc] = useState(() => new IssueChangeBloc());
   useEffect(() => () => bloc.close(), [bloc]);
-  const { mayBeIssued } = useBlocState(bloc);
   const send = useSend(bloc);
 
-  /** Does not come back when the attempt has ended the flow. */
-  const issue = () =>
-    new Promise<IssueChangeState>(async resolve => {
-      const outcome = await send(new IssuePolicyChange(change), { spinner });
-      if (outcome.mayBeIssued && isNoLongerOpen(outcome.error)) leaveUnconfirmed(change);
-      else resolve(outcome);
+  /** At this moment; not for drawing. */
+  const mayBeIssued = () => bloc.state.mayBeIssued;
+
+  /** `onFailure` does not hear of a failure that ends the flow. */
+  const issue = (onFailure: (failure: Failure) => void) =>
+    send(new IssuePolicyChange(change), {
+      spinner,
+      onFailure: failure =>
+        mayBeIssued() && isNoLongerOpen(failure.cause) ? leaveUnconfirmed(change) : onFailure(failure),
     });
 
   /** Stands in place of every way out of the page; there is none while no answer was lost. */
-  const onlyWayOut = mayBeIssued ? () => leaveUnconfirmed(change) : undefined;
+  const onlyWayOut = useBlocState(bloc).mayBeIssued ? () => leaveUnconfirmed(change) : undefined;
 
   return { issue, mayBeIssued, onlyWayOut };
 }

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
 import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
-import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -10,11 +9,11 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Heading } from '../../../vostrell_ui/text/text';
-import { useSend } from '../../common/use_send';
+import { showFailure, useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
-import { answerLostMessage } from '../../policy_changes/failure_message';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
-import { AnswerLostState, DriverBloc, DriverErrorState, SaveDiscountsEvent } from '../driver_bloc';
+import { AnswerLost } from '../alter_change';
+import { DriverBloc, SaveDiscountsEvent } from '../driver_bloc';
 import { type DriverChange, headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_step';
@@ -41,16 +40,13 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   const { advancedCourse, armedForces } = followUpsOfCourse(change, course);
 
   const save = async (answers: DiscountAnswers) => {
-    const outcome = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed));
-    if (outcome instanceof AnswerLostState) return void showAlert({ message: answerLostMessage });
-    if (!(outcome instanceof DriverErrorState)) {
-      return steps.open(afterDiscounts(outcome.change, { updateFailed }), outcome.change);
-    }
-    setUpdateFailed(true);
-    void showAlert({
-      message:
-        'We were unable to update this information. You may Cancel and try again or Continue without the update.',
+    const saved = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed), {
+      onFailure(failure) {
+        if (!(failure.cause instanceof AnswerLost)) setUpdateFailed(true);
+        void showFailure(failure);
+      },
     });
+    steps.open(afterDiscounts(saved.change, { updateFailed }), saved.change);
   };
 
   const question = (name: keyof typeof questions, discount: EligibleDiscount | undefined, isFollowUp = false) => {

@@ -1,16 +1,17 @@
 import { Activity, useEffect, useState } from 'react';
+import { useBloc } from '../../../base/bloc_react';
 import { useShownStep } from '../../../base/navigator';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Reports } from '../../common/reports';
+import { useSend } from '../../common/use_send';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { Person } from '../../services/policies/person';
-import { SaveDriverEvent, LocationValidationSuccessState } from '../driver_bloc';
+import { DriverBloc, SaveDriverEvent } from '../driver_bloc';
 import { type DriverChange } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { afterSaving } from '../navigation/next_step';
 import { reportTopic } from '../navigation/page_names';
 import { steps } from '../navigation/steps';
-import { useSendDriverEvent } from '../use_send_driver_event';
 import { AddEditDriverEmploymentInfo } from './employment_info';
 import { AddEditDriverLicenseInfo } from './license_info';
 import { AddEditDriverPersonalInfo } from './personal_info';
@@ -19,7 +20,7 @@ type Step = 'Personal info' | 'License info' | 'CA employment info';
 
 /** The three pages that take a driver's data. Each keeps its entries while another shows; the last one saves them all. */
 export function AddEditDriverPageView({ change }: { change: DriverChange }) {
-  const send = useSendDriverEvent();
+  const send = useSend(useBloc(DriverBloc));
   const [step, setStep] = useState<Step>('Personal info');
   const [personal, setPersonal] = useState<{ person?: Person; unevenMaritalStatus?: string }>({});
   const [license, setLicense] = useState(new DriverRequest({}));
@@ -37,8 +38,8 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const save = async (request: DriverRequest, address?: string) => {
     const event = new SaveDriverEvent(request.copyWith({ person }), { unevenMaritalStatus, address });
     const outcome = await send(event);
-    if (outcome instanceof LocationValidationSuccessState) return outcome.candidates;
-    if (outcome) steps.open(afterSaving(outcome.change), outcome.change);
+    if (outcome.candidates) return outcome.candidates;
+    steps.open(afterSaving(outcome.change), outcome.change);
   };
 
   const takeLicense = (request: DriverRequest, relationtoPNI: string | undefined) => {

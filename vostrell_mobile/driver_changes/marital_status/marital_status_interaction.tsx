@@ -1,17 +1,18 @@
+import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { ChangePartnerEvent, ChooseNewPartnerEvent } from '../driver_bloc';
+import { useSend } from '../../common/use_send';
+import { ChangePartnerEvent, ChooseNewPartnerEvent, DriverBloc } from '../driver_bloc';
 import { type DriverChange, type PartnerChoice } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterMaritalStatus } from '../navigation/next_step';
 import { steps } from '../navigation/steps';
-import { useSendDriverEvent } from '../use_send_driver_event';
 import { ChoiceCards } from './choice_cards';
-import { possiblePartners, offeredChoices, relationshipFor, requestFor, statusesFor } from './partner_options';
+import { offeredChoices, possiblePartners, relationshipFor, requestFor, statusesFor } from './partner_options';
 
 interface Entries {
   choice?: PartnerChoice;
@@ -22,7 +23,7 @@ interface Entries {
 
 /** Asks what becomes of the partner of a driver who marries, separates or leaves the policy. */
 export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
-  const send = useSendDriverEvent();
+  const send = useSend(useBloc(DriverBloc));
   const form = useVLForm<Entries>();
   const choice = useFieldValue('choice', form);
   const driverId = useFieldValue('driverId', form);
@@ -34,7 +35,7 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
 
   const addPartner = async () => {
     const outcome = await send(new ChooseNewPartnerEvent());
-    if (outcome) steps.open('/driverInfo', outcome.change);
+    steps.open('/driverInfo', outcome.change);
   };
 
   const submit = async (entries: Entries) => {
@@ -42,7 +43,7 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
     const outcome = partner
       ? await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined))
       : { change };
-    if (outcome) steps.open(afterMaritalStatus(outcome.change), outcome.change);
+    steps.open(afterMaritalStatus(outcome.change), outcome.change);
   };
 
   // What each field offers follows from the one above it, so a new answer takes back those below.

@@ -1,6 +1,6 @@
 import type { DriverChange } from '../driver_change';
 import { ann, bob, changeOf, cy, driverOf } from '../test_changes';
-import { possiblePartners, offeredChoices, requestFor } from './partner_options';
+import { offeredChoices, possiblePartners, requestFor } from './partner_options';
 
 const family = [ann, bob, cy];
 const single = driverOf(1, 'Ann', 'Primary Named Insured', 'Single');

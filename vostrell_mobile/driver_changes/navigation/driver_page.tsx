@@ -6,7 +6,7 @@ import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page
 import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
 import { DriverBloc } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { type Topic, pageNameOf, maritalStatusPageName } from './page_names';
+import { type Topic, maritalStatusPageName, pageNameOf } from './page_names';
 
 interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color' | 'onCancel'> {
   change: DriverChange;
@@ -17,11 +17,15 @@ interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTit
   onPrevious?(): void;
 }
 
+/** The change may have begun anew, under another identifier, since the page opened. */
+export function useOpenChange(change: DriverChange): DriverChange {
+  const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
+  return { ...change, policyChangeId: openId ?? change.policyChangeId };
+}
+
 /** The frame of every page of a driver change. */
 export function DriverPage<Values>({ change, topic, onPrevious, ...page }: DriverPageProps<Values>) {
-  // The change may have begun anew since the page opened.
-  const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
-  const pending = { ...change, policyChangeId: openId ?? change.policyChangeId };
+  const pending = useOpenChange(change);
   const pageName = topic && pageNameOf(change.driverFlowName, topic);
   return (
     <BackSwipe onSwipe={navigator.back}>

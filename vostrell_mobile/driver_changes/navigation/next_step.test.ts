@@ -1,5 +1,6 @@
 import type { DriverChange } from '../driver_change';
 import { DriverResponse } from '../driver_models';
+import { bob, changeOf, cy, discountOf } from '../test_changes';
 import {
   type NextStep,
   afterAssignment,
@@ -8,8 +9,7 @@ import {
   afterRemoval,
   afterSaving,
 } from './next_step';
-import { screenNameOf, pageNameOf } from './page_names';
-import { bob, changeOf, cy, discountOf } from '../test_changes';
+import { pageNameOf, screenNameOf } from './page_names';
 
 const add = (policyState: string, more?: Partial<DriverChange>) => changeOf('ADD_DRIVER', { policyState, ...more });
 const edit = (policyState: string, more?: Partial<DriverChange>) => changeOf('EDIT_DRIVER', { policyState, ...more });

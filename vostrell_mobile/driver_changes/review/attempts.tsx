@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Failure } from '../../../base/bloc';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ContentSpinner } from '../../../vostrell_ui/notices/content_spinner';
 import { SystemDown } from '../../../vostrell_ui/notices/system_error';
@@ -9,33 +10,37 @@ import { type DriverChange, describeChange } from '../driver_change';
 
 const retriesAllowed = 4;
 
-interface Attempts<Outcome> {
-  attempt(): Promise<Outcome>;
-  hasFailed(outcome: Outcome): boolean;
-  /** Runs once for each answer. */
-  onOutcome(outcome: Outcome): void;
+interface Attempts<Answer> {
+  attempt(onFailure: (failure: Failure) => void): Promise<Answer>;
+  onSuccess?(): void;
+  onFailure(): void;
   /** Ends the flow when the last retry has failed too. */
-  onLastFailure(outcome: Outcome): unknown;
+  onLastFailure(): unknown;
 }
 
-/** Makes an attempt when the page opens, and another at each `retry`. There is no outcome while one is under way. */
-export function useAttempts<Outcome>({ attempt, hasFailed, onOutcome, onLastFailure }: Attempts<Outcome>) {
-  const [outcome, setOutcome] = useState<Outcome>();
+/** Makes an attempt when the page opens, and another at each `retry`. One under way has neither answer nor failure. */
+export function useAttempts<Answer>({ attempt, onSuccess, onFailure, onLastFailure }: Attempts<Answer>) {
+  const [answer, setAnswer] = useState<Answer>();
+  const [failure, setFailure] = useState<Failure>();
   const failures = useRef(0);
 
-  const take = (answer: Outcome) => {
-    setOutcome(answer);
-    onOutcome(answer);
-    if (hasFailed(answer) && ++failures.current > retriesAllowed) onLastFailure(answer);
+  const fail = (failure: Failure) => {
+    setFailure(failure);
+    onFailure();
+    if (++failures.current > retriesAllowed) onLastFailure();
   };
-  const begin = useEffectEvent(() => attempt().then(take));
+  const succeed = (answer: Answer) => {
+    setAnswer(answer);
+    onSuccess?.();
+  };
+  const begin = useEffectEvent(() => attempt(fail).then(succeed));
   useEffect(() => void begin(), []);
 
   const retry = () => {
-    setOutcome(undefined);
-    void attempt().then(take);
+    setFailure(undefined);
+    void attempt(fail).then(succeed);
   };
-  return { outcome, retry: outcome && hasFailed(outcome) ? retry : undefined };
+  return { answer, failure, retry: failure && retry };
 }
 
 /** Tells the customer and the insurer that the change cannot be made, deletes it, and leaves the flow. */
@@ -46,9 +51,6 @@ export async function giveUp(change: DriverChange, leave: () => void) {
   leave();
 }
 
-const pullToRetry =
-  'Our system must be down temporarily. Please swipe down to try again now or Press cancel to try again later.';
-
 /** Stands in place of the answer that has not come, or not yet. */
-export const NoAnswer = ({ hasFailed, text = pullToRetry }: { hasFailed: boolean; text?: string }) =>
-  hasFailed ? <SystemDown text={text} /> : <ContentSpinner />;
+export const NoAnswer = ({ failureText }: { failureText: string | undefined }) =>
+  failureText ? <SystemDown text={failureText} /> : <ContentSpinner />;

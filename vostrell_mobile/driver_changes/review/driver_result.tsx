@@ -5,6 +5,7 @@ import { unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
 import { useIssueChange } from '../../policy_changes/use_issue_change';
+import { pullToRetry } from '../driver_bloc';
 import { type DriverChange, describeChange } from '../driver_change';
 import { pageNameOf, reportTopic } from '../navigation/page_names';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
@@ -16,17 +17,16 @@ const pullAgain = unconfirmedMessage(
 /** Issues the change as it opens. Back never leads to the review beneath, which would offer to submit it again. */
 export function DriverResult({ change }: { change: DriverChange }) {
   const { issue, mayBeIssued, onlyWayOut } = useIssueChange(change, { spinner: false });
-  const { outcome, retry } = useAttempts({
+  const { answer, failure, retry } = useAttempts({
     attempt: issue,
-    hasFailed: ({ issued }) => !issued,
-    onOutcome({ issued }) {
-      if (!issued) return reportTopic(change, 'Failure');
+    onSuccess() {
       reportChange('SUCCESSFUL_POLICY_CHANGE', change, describeChange(change));
       reportTopic(change, 'Success');
     },
-    onLastFailure: last => (last.mayBeIssued ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
+    onFailure: () => reportTopic(change, 'Failure'),
+    onLastFailure: () => (mayBeIssued() ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });
-  const issued = outcome?.issued;
+  const issued = answer?.issued;
   const wayOut = issued
     ? { continueText: 'Return to policy', onContinue: () => returnToPolicy(change) }
     : {
@@ -39,14 +39,14 @@ export function DriverResult({ change }: { change: DriverChange }) {
       pageTitle="Policy changes"
       color={VLColors.blue}
       leading={null}
-      onBack={() => outcome && onlyWayOut?.()}
+      onBack={() => failure && onlyWayOut?.()}
       onRefresh={retry}
-      {...(outcome && wayOut)}
+      {...((issued ?? failure) && wayOut)}
     >
       {issued ? (
         <IssuedChange issued={issued} />
       ) : (
-        <NoAnswer hasFailed={outcome !== undefined} text={mayBeIssued ? pullAgain : undefined} />
+        <NoAnswer failureText={failure && (onlyWayOut ? pullAgain : pullToRetry)} />
       )}
     </WizardPage>
   );

@@ -9,9 +9,9 @@ import { useSend } from '../../common/use_send';
 import { abandonChange } from '../../policy_changes/leave_change';
 import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
 import { goBackTo } from '../../services/session';
-import { DriverBloc, DriverErrorState, GetQuoteSuccessfulState, RateChangeEvent } from '../driver_bloc';
+import { DriverBloc, RateChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { DriverPage } from '../navigation/driver_page';
+import { DriverPage, useOpenChange } from '../navigation/driver_page';
 import { pageNameOf } from '../navigation/page_names';
 import { steps } from '../navigation/steps';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
@@ -19,16 +19,15 @@ import { type Line, discountLines, driverLines } from './summary_lines';
 
 /** Has the change rated, and shows who changes and what that costs. */
 export function DriverReview({ change: opened }: { change: DriverChange }) {
-  const send = useSend(useBloc(DriverBloc));
-  const { outcome, retry } = useAttempts({
-    attempt: () => send(new RateChangeEvent(), { spinner: false }),
-    hasFailed: state => state instanceof DriverErrorState,
-    onOutcome: state => state instanceof DriverErrorState && reportCoupleThatFailed(state.change),
-    onLastFailure: state => giveUp(state.change, () => goBackTo('/policyDetails')),
+  const drivers = useBloc(DriverBloc);
+  const send = useSend(drivers);
+  const { answer, failure, retry } = useAttempts({
+    attempt: onFailure => send(new RateChangeEvent(), { spinner: false, onFailure }),
+    onFailure: () => reportCoupleThatFailed(drivers.state.change),
+    onLastFailure: () => giveUp(drivers.state.change, () => goBackTo('/policyDetails')),
   });
-  const change = outcome?.change ?? opened; // it may have begun anew to be rated
-  const rated = outcome instanceof GetQuoteSuccessfulState ? outcome.rated : undefined;
-  const failure = outcome instanceof DriverErrorState ? outcome : undefined;
+  const change = useOpenChange(answer?.change ?? opened);
+  const rated = answer?.rated;
 
   const cancel = () => abandonChange(change, pageNameOf(change.driverFlowName, 'Confirm and submit'));
   const submit = () => steps.open('/driverSuccess', change);
@@ -57,7 +56,7 @@ export function DriverReview({ change: opened }: { change: DriverChange }) {
           </View>
         </>
       ) : (
-        <NoAnswer hasFailed={failure !== undefined} text={failure?.errorMessage} />
+        <NoAnswer failureText={failure?.message} />
       )}
     </DriverPage>
   );
