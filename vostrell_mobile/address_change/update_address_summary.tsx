@@ -1,10 +1,10 @@
 import { DateFormatter } from '../../base/date_formatter';
 import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
-import { ChangeReviewPage } from '../policy_changes/change_review_page';
-import { CostBox, CostRow } from '../policy_changes/cost_box';
-import { Fact } from '../policy_changes/fact';
+import { ChangeReviewPage } from '../policy_changes/review/change_review_page';
+import { CostBox, CostRow } from '../policy_changes/review/cost_box';
+import { Fact } from '../policy_changes/review/fact';
 import { onBackButtonClick } from '../policy_changes/leave_change';
-import { NewCostRows } from '../policy_changes/new_coverage_cost';
+import { NewCostRows } from '../policy_changes/review/new_coverage_cost';
 import type { PolicyAddress } from '../services/policies/policy_address';
 import { AddressNotice } from './address_notice';
 import { steps } from './steps';

@@ -1,7 +1,7 @@
 import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
-import { Fact } from '../policy_changes/fact';
-import { NewCoverageCost } from '../policy_changes/new_coverage_cost';
+import { Fact } from '../policy_changes/review/fact';
+import { NewCoverageCost } from '../policy_changes/review/new_coverage_cost';
 import { vehicleText } from '../policy_changes/vehicle_text';
 
 export interface RatedVehicle {

@@ -1,10 +1,10 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
-import { IssuedChange } from '../../policy_changes/change_success_page';
+import { IssuedChange } from '../../policy_changes/review/change_success_page';
 import { unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
-import { useIssueChange } from '../../policy_changes/use_issue_change';
+import { useIssueChange } from '../../policy_changes/review/use_issue_change';
 import { pullToRetry } from '../driver_bloc';
 import { type DriverChange, describeChange } from '../driver_change';
 import { pageNameOf, reportTopic } from '../navigation/page_names';

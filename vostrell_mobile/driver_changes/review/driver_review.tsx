@@ -7,7 +7,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { abandonChange } from '../../policy_changes/leave_change';
-import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/new_coverage_cost';
+import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/review/new_coverage_cost';
 import { goBackTo } from '../../services/session';
 import { DriverBloc, RateChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';

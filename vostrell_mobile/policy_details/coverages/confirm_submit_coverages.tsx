@@ -1,7 +1,7 @@
 import { amountIn, currency } from '../../../base/amounts';
 import { backButton } from '../../common/pages/wizard_page';
-import { ChangeReviewPage } from '../../policy_changes/change_review_page';
-import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
+import { NewCoverageCost } from '../../policy_changes/review/new_coverage_cost';
 import { CheckCostChange } from '../../services/policies/cost_change';
 import type { PolicySummary } from '../../services/policy_details/auto_policy_details';
 import { steps } from './steps';

@@ -1,6 +1,6 @@
 import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
-import { CostBox, CostRow } from '../../policy_changes/cost_box';
+import { CostBox, CostRow } from '../../policy_changes/review/cost_box';
 import { CheckCostChange } from '../../services/policies/cost_change';
 
 /** The amounts are the service's display texts. */

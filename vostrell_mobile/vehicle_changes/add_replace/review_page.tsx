@@ -1,5 +1,5 @@
 import { useBlocState } from '../../../base/bloc_react';
-import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import { generalMessage } from '../../settings';
 import { ConfirmVehicleChange, type RatedVehicle } from '../confirm_vehicle_change';

@@ -1,5 +1,5 @@
 import { useBlocState } from '../../../base/bloc_react';
-import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { type InFlow, updatedVehicleText } from './edit_page';

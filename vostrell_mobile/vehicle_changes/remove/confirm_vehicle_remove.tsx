@@ -1,6 +1,6 @@
-import { ChangeReviewPage } from '../../policy_changes/change_review_page';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
-import { NewCoverageCost } from '../../policy_changes/new_coverage_cost';
+import { NewCoverageCost } from '../../policy_changes/review/new_coverage_cost';
 import { vehicleText } from '../../policy_changes/vehicle_text';
 import type { AmountCurrency } from '../../services/billing/amount_currency';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';

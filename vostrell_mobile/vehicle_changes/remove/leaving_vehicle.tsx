@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Copy } from '../../../vostrell_ui/text/text';
-import { Fact } from '../../policy_changes/fact';
+import { Fact } from '../../policy_changes/review/fact';
 import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 
 /** The vehicle that leaves the policy, and what its owner has to see to. */

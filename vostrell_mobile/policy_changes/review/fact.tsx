@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 
 /** One thing that a change is about, under its caption. */
 export const Fact = ({ label, value = '', isCentered }: { label: string; value?: string; isCentered?: boolean }) => (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { Icon } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 
 /** The frame around what a policy costs. */
 export const CostBox = ({ children }: { children: ReactNode }) => <View style={styles.box}>{children}</View>;

@@ -1,16 +1,16 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
-import { reportError } from '../../platform/outside_services/crash_reporting';
-import { civic } from '../../sandbox/vehicle_changes/catalogue';
-import { Agreement } from '../services/policies/agreement';
-import { sandbox } from '../services/test_sandbox';
-import { openPage, press, see, type } from '../testing/open_page';
-import { acknowledge, answer, arriveAt, callsTo, manageVehicles, openChanges } from '../testing/policy_changes';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { civic } from '../../../sandbox/vehicle_changes/catalogue';
+import { Agreement } from '../../services/policies/agreement';
+import { sandbox } from '../../services/test_sandbox';
+import { openPage, press, see, type } from '../../testing/open_page';
+import { acknowledge, answer, arriveAt, callsTo, manageVehicles, openChanges } from '../../testing/policy_changes';
 
-jest.mock('../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
+jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
 
 async function pressNth(name: string, index: number) {
   const buttons = await screen.findAllByRole('button', { name }, { timeout: 10_000 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { DateFormatter } from '../../base/date_formatter';
-import { Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import { DateFormatter } from '../../../base/date_formatter';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import { CostBox, CostRow, perMonth } from './cost_box';
 
 interface NewCoverageCostProps {

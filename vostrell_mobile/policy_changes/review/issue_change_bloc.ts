@@ -1,9 +1,9 @@
-import { Bloc, Failure } from '../../base/bloc';
-import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
-import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
-import { generalChangeMessage, unconfirmedMessage } from './failure_message';
-import type { PendingChange } from './pending_change';
-import { PolicyChangesProvider } from './policy_changes_provider';
+import { Bloc, Failure } from '../../../base/bloc';
+import { MobileException, isOutcomeUnknown } from '../../services/client/exceptions';
+import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
+import { generalChangeMessage, unconfirmedMessage } from '../failure_message';
+import type { PendingChange } from '../pending_change';
+import { PolicyChangesProvider } from '../policy_changes_provider';
 
 export class IssuePolicyChange {
   constructor(readonly change: PendingChange) {}

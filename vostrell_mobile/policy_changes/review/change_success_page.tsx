@@ -1,22 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from '../../base/bloc_react';
-import { DateFormatter } from '../../base/date_formatter';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
-import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
-import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
-import { Icon } from '../../vostrell_ui/icons';
-import { Copy } from '../../vostrell_ui/text/text';
-import { VLColors } from '../../vostrell_ui/theme/colors';
-import { WizardPage } from '../common/pages/wizard_page';
-import { GetTemporaryIdCard, IdCardsBloc } from '../policies/id_cards/id_cards_bloc';
-import { CheckCostChange } from '../services/policies/cost_change';
-import type { IssuePolicyChangeResponse } from '../services/policies/issue_policy_change_response';
-import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
+import { useBloc } from '../../../base/bloc_react';
+import { DateFormatter } from '../../../base/date_formatter';
+import { navigator, page } from '../../../base/navigator';
+import { Argument } from '../../../base/routes';
+import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
+import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
+import { Icon } from '../../../vostrell_ui/icons';
+import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { WizardPage } from '../../common/pages/wizard_page';
+import { GetTemporaryIdCard, IdCardsBloc } from '../../policies/id_cards/id_cards_bloc';
+import { CheckCostChange } from '../../services/policies/cost_change';
+import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
+import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { CostBox, CostRow, perMonth } from './cost_box';
 import { Fact } from './fact';
-import { returnToPolicy } from './leave_change';
-import { type PendingChange, reportChange } from './pending_change';
+import { returnToPolicy } from '../leave_change';
+import { type PendingChange, reportChange } from '../pending_change';
 
 /** What only some kinds of change show. */
 export interface Extras {
