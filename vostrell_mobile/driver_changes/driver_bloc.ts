@@ -1,5 +1,10 @@
 import { Bloc, Failure } from '../../base/bloc';
-import { answerLostMessage, generalChangeMessage, popUpMessageOf } from '../policy_changes/failure_message';
+import {
+  answerLostMessage,
+  generalChangeMessage,
+  popUpMessageOf,
+  stepFailureMessage,
+} from '../policy_changes/failure_message';
 import { type RatePolicyChangeResponse, priced } from '../policy_changes/policy_change_responses';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { Driver } from '../services/policy_details/driver';
@@ -130,7 +135,7 @@ async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
     yield { change: await openChange({ ...noChange, ...start, effectiveDate }) };
   } catch (error) {
     yield { change: noChange };
-    yield new Failure(generalChangeMessage, error);
+    yield new Failure(stepFailureMessage(error, generalChangeMessage), error);
   }
 }
 

@@ -1,5 +1,5 @@
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
-import { MobileException } from '../services/client/exceptions';
+import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import { generalMessage, settings } from '../settings';
 
 export const generalChangeMessage = `We’re sorry we’re having trouble processing this change. You may try again later or use ${settings.web.name} to make this update.`;
@@ -10,8 +10,12 @@ export const unconfirmedMessage = (advice: string) => mayHaveGoneThrough('your c
 /** The same after a step before it. */
 export const answerLostMessage = mayHaveGoneThrough(
   'this step',
-  'Select Continue to try again, and check the summary before you submit. Your policy doesn’t change until then.',
+  'Please try again, and check the summary before you submit. Your policy doesn’t change until then.',
 );
+
+/** The words for a step before "Submit" that failed: these, unless its answer was lost. */
+export const stepFailureMessage = (error: unknown, words = changeFailureMessage(error)) =>
+  isOutcomeUnknown(error) ? answerLostMessage : words;
 
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {

@@ -1,6 +1,6 @@
 import { Bloc, Failure } from '../../base/bloc';
 import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles';
-import { changeFailureMessage } from '../policy_changes/failure_message';
+import { stepFailureMessage } from '../policy_changes/failure_message';
 import type { PendingChange } from '../policy_changes/pending_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
 import type { VehicleChangeToAssign } from './assignment/change_to_assign';
@@ -54,7 +54,7 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
   /** Sees to it that one change is open, for this day and unused, and tells whether that worked; else it has given its `Failure`. */
   protected async *openChange(
     requestedDate: string | undefined,
-    messageOf: (error: unknown) => string = changeFailureMessage,
+    messageOf: (error: unknown) => string = stepFailureMessage,
   ): AsyncGenerator<State | Failure, boolean> {
     const { policyChangeId, policyNumber, isUsed } = this.state.change;
     if (policyChangeId) {

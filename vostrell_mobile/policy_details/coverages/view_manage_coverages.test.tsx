@@ -70,14 +70,14 @@ test('a changed coverage is listed with its new value also when it costs the sam
 });
 
 test.each([
-  ['opened', 'policy-changes/', { body: {} }, []],
-  ['rated', '/coverages', { drop: true }, ['UNSUCCESSFUL_POLICY_CHANGE']],
-  ['priced', '/coverages', { body: { coverages: [] } }, ['UNSUCCESSFUL_POLICY_CHANGE']],
-])('a change that cannot be %s says so, and cannot be reviewed', async (_, path, answer, reported) => {
+  ['opened', 'policy-changes/', { body: {} }, coveragesUnavailable, []],
+  ['rated', '/coverages', { drop: true }, /may have gone through/, ['UNSUCCESSFUL_POLICY_CHANGE']],
+  ['priced', '/coverages', { body: { coverages: [] } }, coveragesUnavailable, ['UNSUCCESSFUL_POLICY_CHANGE']],
+])('a change that cannot be %s says so, and cannot be reviewed', async (_, path, answer, message, reported) => {
   sandbox.answer(path, answer);
   await press(/^Collision/);
   await choose('Collision', '$250 deductible');
-  await see(coveragesUnavailable);
+  await see(message);
   await press('OK');
   await press('Continue');
   await see('Vehicle coverages');

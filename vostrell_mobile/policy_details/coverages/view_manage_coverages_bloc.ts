@@ -1,5 +1,6 @@
 import { Bloc, Failure } from '../../../base/bloc';
 import { Model, list, object, or } from '../../../base/model';
+import { stepFailureMessage } from '../../policy_changes/failure_message';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import { priced, ratedChangeFields } from '../../policy_changes/policy_change_responses';
 import { PolicyChangesProvider, ratingCall } from '../../policy_changes/policy_changes_provider';
@@ -62,7 +63,7 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
       yield { ...change, chosenCoverages, ratedCoverages, premium, isInDoubt: false };
     } catch (error) {
       yield { ...change, isInDoubt: true };
-      yield new Failure(coveragesUnavailable, error);
+      yield new Failure(stepFailureMessage(error, coveragesUnavailable), error);
     }
   }
 }

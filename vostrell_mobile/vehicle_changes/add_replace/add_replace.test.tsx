@@ -223,7 +223,7 @@ test.each([
   await goToUsage();
   sandbox.answer('/vehicles', { takesEffect: true, drop: true, method: 'POST' });
   await finishPlainly();
-  await acknowledge(generalMessage);
+  await acknowledge(/may have gone through/);
 
   for (const _page of ['damage', 'use', 'loan']) await press('Back');
   await goToUsage(miata.vin);

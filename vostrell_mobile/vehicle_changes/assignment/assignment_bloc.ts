@@ -1,8 +1,8 @@
 import { Bloc, Failure } from '../../../base/bloc';
-import { answerLostMessage, generalChangeMessage, popUpMessageOf } from '../../policy_changes/failure_message';
+import { generalChangeMessage, popUpMessageOf, stepFailureMessage } from '../../policy_changes/failure_message';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
-import { MobileException, isOutcomeUnknown } from '../../services/client/exceptions';
+import { MobileException } from '../../services/client/exceptions';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { generalMessage } from '../../settings';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
@@ -32,7 +32,7 @@ export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
     try {
       yield { rated: await VehicleChangesProvider.assignDrivers(change.policyChangeId, assignments) };
     } catch (error) {
-      yield new Failure(isOutcomeUnknown(error) ? answerLostMessage : assignmentFailureMessage(error), error);
+      yield new Failure(stepFailureMessage(error, assignmentFailureMessage(error)), error);
     }
   }
 }

@@ -19,29 +19,29 @@ beforeEach(async () => {
   await see('Remove a vehicle');
 });
 
-test.each<Instead>([{ body: {} }, { drop: true }])(
-  'a removal that ends in %j begins anew, and "Cancel" deletes it',
-  async instead => {
-    sandbox.answer('/vehicles/2', { ...instead, takesEffect: true });
-    await press('Continue');
-    await acknowledge(/having trouble processing this change/);
-    await press('Continue');
-    await see('Confirm remove vehicle');
-    expect(callsTo('DELETE', '/vehicles/2').at(-1)?.query).toEqual({ state: 'IL' });
-    expect(openChanges()).toEqual([iso(inDays(1))]);
+test.each<[Instead, RegExp]>([
+  [{ body: {} }, /having trouble processing this change/],
+  [{ drop: true }, /may have gone through/],
+])('a removal that ends in %j begins anew, and "Cancel" deletes it', async (instead, message) => {
+  sandbox.answer('/vehicles/2', { ...instead, takesEffect: true });
+  await press('Continue');
+  await acknowledge(message);
+  await press('Continue');
+  await see('Confirm remove vehicle');
+  expect(callsTo('DELETE', '/vehicles/2').at(-1)?.query).toEqual({ state: 'IL' });
+  expect(openChanges()).toEqual([iso(inDays(1))]);
 
-    await navigator.back();
-    expect(screen.queryByText('Unsaved Changes')).toBeNull();
-    await acknowledge('Confirm remove vehicle', 'Cancel');
-    await press('Yes');
-    await arriveAt('Base Scroll Collection');
-    await waitFor(() => expect(openChanges()).toEqual([]));
-    await expectEvents(
-      ['UNSUCCESSFUL_POLICY_CHANGE', 'Remove a Vehicle', '7001'],
-      ['POLICY_CHANGE_NOT_COMPLETED', 'Remove a Vehicle - Confirm and submit', '7002'],
-    );
-  },
-);
+  await navigator.back();
+  expect(screen.queryByText('Unsaved Changes')).toBeNull();
+  await acknowledge('Confirm remove vehicle', 'Cancel');
+  await press('Yes');
+  await arriveAt('Base Scroll Collection');
+  await waitFor(() => expect(openChanges()).toEqual([]));
+  await expectEvents(
+    ['UNSUCCESSFUL_POLICY_CHANGE', 'Remove a Vehicle', '7001'],
+    ['POLICY_CHANGE_NOT_COMPLETED', 'Remove a Vehicle - Confirm and submit', '7002'],
+  );
+});
 
 test('the amounts are written out, the total without "/mo"', async () => {
   const premium = { changeInCost: { amount: -20.5 }, newPolicyFullTermPremium: { amount: 1464 } };

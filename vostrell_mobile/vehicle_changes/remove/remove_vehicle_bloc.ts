@@ -1,5 +1,5 @@
 import { Failure } from '../../../base/bloc';
-import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { stepFailureMessage } from '../../policy_changes/failure_message';
 import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
 import { type RemoveVehicleResponse, VehicleChangesProvider } from '../vehicle_changes_provider';
@@ -26,7 +26,7 @@ export class RemoveVehicleBloc extends VehicleChangeBloc<RateRemoval, RemoveVehi
       const leaving = { vehicleId: vehicle?.vehicleId, state: this.policyState };
       yield { change, removal: await VehicleChangesProvider.removeVehicleById(change.policyChangeId, leaving) };
     } catch (error) {
-      yield new Failure(changeFailureMessage(error), error);
+      yield new Failure(stepFailureMessage(error), error);
     }
   }
 }
