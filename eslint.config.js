@@ -1,9 +1,37 @@
+const { readdirSync } = require('node:fs');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
 const app = name => `./vostrell_mobile/${name}`;
 const readByAll = ['settings.ts', 'env_config.ts'];
-const lowest = ['services', 'telemetry', 'globals.ts', ...readByAll];
+
+/** The folders of the app. Each may import from the rows below its own, so that no circle can form. */
+const rows = [
+  ['home', 'visitors', 'gallery', 'inactivity'],
+  ['policy_details', 'quick_quote', 'address_change', 'auto_claim', 'billing', 'sign_in'],
+  ['vehicle_changes', 'driver_changes', 'account_settings', 'notifications'],
+  ['policy_changes', 'web_pages'],
+  ['policies'],
+  ['roadside'],
+  ['claims'],
+  ['common'],
+  ['telemetry'],
+  ['services'],
+];
+
+for (const entry of readdirSync('./vostrell_mobile', { withFileTypes: true })) {
+  const hasRow = entry.name === 'testing' || rows.flat().includes(entry.name);
+  if (entry.isDirectory() && !hasRow) throw new Error(`Give ${entry.name} its row in eslint.config.js`);
+}
+
+const featuresPointOneWay = rows.flatMap((row, index) =>
+  row.map(folder => ({
+    target: app(folder),
+    from: './vostrell_mobile',
+    except: [folder, ...rows.slice(index + 1).flat(), 'globals.ts', ...readByAll],
+    message: 'It stands in no lower row of eslint.config.js. Move down what both need, or open the page by name.',
+  })),
+);
 
 /** Imports point downwards. */
 const layers = [
@@ -12,8 +40,6 @@ const layers = [
   { target: './base', from: ['./vostrell_ui', './vostrell_mobile'] },
   { target: './vostrell_ui', from: './vostrell_mobile' },
   { target: app('services'), from: './vostrell_ui' },
-  { target: app('services'), from: './vostrell_mobile', except: lowest },
-  { target: app('common'), from: './vostrell_mobile', except: ['common', ...lowest] },
 ];
 
 const message = 'The engine of the phones lacks it.';
@@ -59,6 +85,11 @@ module.exports = [
     files: ['{base,platform,vostrell_ui,vostrell_mobile}/**'],
     ignores: ['**/*.web.*', '**/*.test.*'],
     rules: onlyWhatPhonesHave,
+  },
+  {
+    files: ['vostrell_mobile/**'],
+    ignores: ['**/*.test.*'],
+    rules: { 'import/no-restricted-paths': ['error', { zones: [...layers, ...featuresPointOneWay] }] },
   },
   {
     files: ['**/*.ts', '**/*.tsx'],
