@@ -131,7 +131,7 @@ test.each<[string, Instead, RegExp]>([
   const request = rsa.state;
   sandbox.answer('claim-services/roadside', instead);
   expect(await rsa.submit(new SubmitRequest())).toMatchObject({ message: expect.stringMatching(message) });
-  expect(rsa.state).toBe(request);
+  expect(rsa.state.without('mayBeSent')).toEqual(request);
 });
 
 test('a step that is done again clears what it no longer asks, and keeps the answers of the others', async () => {

@@ -52,17 +52,19 @@ export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
 
   async *mapEventToState(event: RsaEvent) {
     if (event instanceof BeginRequest) yield new RoadSideAssistanceRequest(event);
-    else if (event instanceof SubmitRequest) yield await this.sendRequest();
+    else if (event instanceof SubmitRequest) yield* this.sendRequest();
     else yield withAnswers(this.state, event);
   }
 
   /** Once help is on its way the answers are forgotten; else they stay for another try. */
-  private async sendRequest() {
+  private async *sendRequest() {
     try {
       await submitRoadSideAssistance(this.state);
-      return this.initialState;
+      yield this.initialState;
     } catch (error) {
-      return new Failure(isOutcomeUnknown(error) ? unconfirmed : refused, error);
+      const mayBeSent = this.state.mayBeSent || isOutcomeUnknown(error);
+      yield this.state.copyWith({ mayBeSent });
+      yield new Failure(mayBeSent ? unconfirmed : refused, error);
     }
   }
 }

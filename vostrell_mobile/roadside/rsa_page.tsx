@@ -8,9 +8,17 @@ import { settings } from '../settings';
 import { RsaBloc } from './rsa_bloc';
 
 /** A page of the request. "Cancel" and Back ask first, and offer to call instead. */
-export const RsaPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'>) => (
-  <WizardPage color={VLColors.teal} leading={<CancelRoadsideButton />} onBack={askToCancelRoadside} {...page} />
-);
+export function RsaPage<Values>(page: Omit<WizardPageProps<Values>, 'color'>) {
+  const { mayBeSent } = useRsaRequest();
+  return (
+    <WizardPage
+      color={VLColors.teal}
+      leading={<CancelRoadsideButton mayBeSent={mayBeSent} />}
+      onBack={() => askToCancelRoadside({ mayBeSent })}
+      {...page}
+    />
+  );
+}
 
 /** What the customer has answered so far. */
 export const useRsaRequest = () => useBlocState(useBloc(RsaBloc));

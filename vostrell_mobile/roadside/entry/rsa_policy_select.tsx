@@ -4,6 +4,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { PolicyCard, VehicleLine } from '../../claims/start/policy_selector_card';
+import { CancelRoadsideButton } from '../../common/elements/cancel_roadside';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import type { RsaMap } from '../../services/policy_details/policy_details_bloc';
 import { generalMessage } from '../../settings';
@@ -29,7 +30,14 @@ export function RsaPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
   };
 
   return (
-    <RsaPage pageTitle="File a claim" progress={14} onBack={undefined} form={form} onContinue={goOn}>
+    <RsaPage
+      pageTitle="File a claim"
+      progress={14}
+      leading={<CancelRoadsideButton mayBeSent={false} />}
+      onBack={undefined}
+      form={form}
+      onContinue={goOn}
+    >
       <Label labelText="Select your policy." margin={0}>
         <VLRadioGroup {...form.field('policyIndex')} isRequired onChanged={onChosen}>
           {listed.map(({ number, displayNumber = '', vehicleList = [] }, index) => (

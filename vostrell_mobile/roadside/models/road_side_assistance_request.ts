@@ -40,6 +40,9 @@ export class RoadSideAssistanceRequest extends Model({
   requestor: local<Requestor>(),
   profile: local<Profile>(),
   notificationPreferences: local<NotificationPreferences>(),
+
+  /** The answer to a try was lost. A later one that is refused does not settle it. */
+  mayBeSent: local<boolean>(),
 }) {
   toJson(): Json {
     const { disablementLocation, notificationPreferences, requestor, vehicle, towDestination } = this;
