@@ -34,9 +34,10 @@ export function bookingTrouble(booking?: Booking): string | undefined {
 const troubleAfter: Record<Booking['outcome'], (booking: Booking) => (string | false)[]> = {
   accepted: () => [],
   refused: ({ asked, held, isInDoubt }) => [
-    asked.length > 0 && `The ${named(asked)} you chose could not be booked.`,
+    asked.length > 0 &&
+      `${held.length > 0 ? `Your latest choice of ${named(asked)}` : `The ${named(asked)} you chose`} could not be booked.`,
     held.length > 0 &&
-      `Your earlier booking of the ${named(held)} ${isInDoubt ? 'may have gone through' : 'still stands'}.`,
+      `Your previous booking of the ${named(held)} ${isInDoubt ? 'may have gone through' : 'still stands, unchanged'}.`,
   ],
   unknown: ({ asked, held }) => [
     asked.length > 0
