@@ -1,8 +1,8 @@
 import { Bloc, Failure } from '../../base/bloc';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
-import { mayHaveGoneThrough } from '../common/may_have_gone_through';
+import { mayBeOpened, mayBeSaved, mayBeSubmittedWarning } from '../claims/wizard/lost_answers';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
-import { generalMessage, settings } from '../settings';
+import { generalMessage } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
   type AutoClaimEvent,
@@ -150,7 +150,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
       const mayBeSubmitted = state.mayBeSubmitted || !isRefused;
       yield state.changed({ mayBeSubmitted });
       const message = mayBeSubmitted
-        ? `${mayBeSubmittedWarning(state)} You can also submit this one again.`
+        ? `${mayBeSubmittedWarning(state.autoClaimData.claimNumber)} You can also submit this one again.`
         : notSubmitted;
       yield new Failure(message, error);
     }
@@ -174,16 +174,6 @@ function withServiceAdditions(sent: AutoClaimData, answer: AutoClaimData): AutoC
   });
 }
 
-const mayBeOpened = mayHaveGoneThrough(
-  'starting your claim',
-  `Check your connection and try again. If your claims then list this incident twice, call us at ${settings.phone.claimsAndRoadside}.`,
-);
-const mayBeSaved = mayHaveGoneThrough('saving this page', 'Check your connection, then continue again to be sure.');
-export const mayBeSubmittedWarning = ({ autoClaimData }: AutoClaimState) =>
-  mayHaveGoneThrough(
-    `your claim ${autoClaimData.claimNumber}`,
-    `Before you start a new claim, check for our confirmation email or call us at ${settings.phone.claimsAndRoadside}.`,
-  );
 const notSubmitted =
   'Submission failed. You may not be connected to the Internet. Please check your connection and try again.';
 

@@ -22,4 +22,7 @@ export async function tellClaim(policyNumber: string, vehicleRegisteredAddress?:
   await bloc.submit(new VehicleDetailsSaveEvent({ vehicle, vehicleRegisteredAddress } as VehicleDetails));
 }
 
+export const claimsWereLoaded = () =>
+  sandbox.calls.some(({ method, path }) => method === 'GET' && path.endsWith('/claims'));
+
 export const booked = () => [...sandbox.state.of(BookedOfferings).byIncident.values()].at(-1);

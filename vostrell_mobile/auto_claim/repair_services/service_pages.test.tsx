@@ -6,7 +6,7 @@ import { ownerOf } from '../../../sandbox/repair_services/samples';
 import type { Instead } from '../../../sandbox/switches';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
-import { booked, tellClaim } from '../../testing/auto_claim';
+import { booked, claimsWereLoaded, tellClaim } from '../../testing/auto_claim';
 import { confirm, openPage, press, see } from '../../testing/open_page';
 
 jest.mock('../../../platform/phone/places', () => ({ GeolocationProvider: { positionOf: async () => undefined } }));
@@ -97,9 +97,34 @@ describe('"Cancel" after a shop was booked', () => {
     await cancelAfter({ takesEffect: true, status: 504 });
     await see(/A0000101 may have gone through.*\s+Do you still want to cancel\?/);
     await press('Yes');
-    await waitFor(() =>
-      expect(sandbox.calls.some(({ method, path }) => method === 'GET' && path.endsWith('/claims'))).toBe(true),
-    );
+    await waitFor(() => expect(claimsWereLoaded()).toBe(true));
     expect(booked()).toHaveLength(1);
+  });
+});
+
+describe('"Cancel" on the rental page, after the answer to a booking was lost', () => {
+  async function cancelAfter(submission: Instead) {
+    await openSummary('AU-8130103');
+    await press('Continue');
+    await press('Yes', 'radio');
+    await press('Home');
+    sandbox.answer('service-offerings', { takesEffect: true, drop: true });
+    sandbox.answer('/claims/', { method: 'PUT', ...submission });
+    await confirm('Submit claim');
+    await press('OK');
+    await press('Cancel');
+    await see(/your booking of the rental car may have gone through/);
+  }
+
+  test('says that a refused claim is saved', async () => {
+    await cancelAfter({ status: 500 });
+    await see(/has been saved/);
+  });
+
+  test('repeats the warning for a claim that may be submitted, and loads the claims', async () => {
+    await cancelAfter({ drop: true });
+    await see(/A0000101 may have gone through/);
+    await press('Yes');
+    await waitFor(() => expect(claimsWereLoaded()).toBe(true));
   });
 });

@@ -1,16 +1,18 @@
 import { Failure } from '../../../base/bloc';
 import { appHolders, useBloc, useBlocState } from '../../../base/bloc_react';
+import { joined } from '../../../base/joined';
 import { navigator } from '../../../base/navigator';
 import { BackSwipe } from '../../../platform/screen/back_swipe';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { loadClaims } from '../../claims/claims_bloc';
-import { savedClaimQuestion } from '../../claims/wizard/cancel_questions';
+import { claimInDoubtQuestion, savedClaimQuestion } from '../../claims/wizard/cancel_questions';
 import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { showFailure } from '../../common/use_send';
-import { AutoClaimBloc, mayBeSubmittedWarning } from '../auto_claim_bloc';
+import { AutoClaimBloc } from '../auto_claim_bloc';
 import { AutoClaimResetEvent, SummaryPageViewedEvent } from '../auto_claim_events';
+import { bookingTrouble } from '../repair_services/models/booking';
 import { ServicesTakeBackEvent } from '../repair_services/state/services_events';
 import { steps } from '../steps';
 
@@ -43,20 +45,33 @@ export function openSummary(sectionToExpand: string) {
 export const forgetClaim = () => void appHolders.find(AutoClaimBloc).add(new AutoClaimResetEvent());
 
 export function cancelUnsavedClaim() {
-  const { state } = appHolders.find(AutoClaimBloc);
-  const ask = (whatIsAtStake: string) => `${whatIsAtStake}\nDo you still want to cancel?`;
-  return cancelWizard(
-    state.mayBeSubmitted
-      ? { title: '', message: ask(mayBeSubmittedWarning(state)), onConfirm: leaveToClaims }
-      : { message: ask('Information you have entered has not been saved, and will be lost.'), onConfirm: giveUpClaim },
-  );
+  if (claimNow().mayBeSubmitted) return cancelClaimInDoubt();
+  const message = 'Information you have entered has not been saved, and will be lost.\nDo you still want to cancel?';
+  return cancelWizard({ message, onConfirm: giveUpClaim });
 }
 
-/** A claim that may be submitted keeps its services, and may be in the list now. */
-function leaveToClaims() {
-  forgetClaim();
-  loadClaims();
+export function cancelSavedClaim(onConfirm?: () => void) {
+  if (claimNow().mayBeSubmitted) return cancelClaimInDoubt();
+  return cancelWizard({ ...withBookingTrouble(savedClaimQuestion({ title: '', separator: '\n' })), onConfirm });
 }
+
+const claimNow = () => appHolders.find(AutoClaimBloc).state;
+
+/** A claim that may be submitted keeps its services, and may be in the list now. */
+const cancelClaimInDoubt = () =>
+  cancelWizard({
+    ...withBookingTrouble(claimInDoubtQuestion(claimNow().autoClaimData.claimNumber)),
+    onConfirm() {
+      forgetClaim();
+      loadClaims();
+    },
+  });
+
+/** Whoever leaves never sees the success page, which would tell of it. */
+const withBookingTrouble = (question: { message: string }) => ({
+  ...question,
+  message: joined('\n\n', bookingTrouble(claimNow().booking), question.message),
+});
 
 async function giveUpClaim() {
   const takingBack = appHolders.find(AutoClaimBloc).submit(new ServicesTakeBackEvent());
@@ -64,6 +79,3 @@ async function giveUpClaim() {
   const outcome = await takingBack;
   if (outcome instanceof Failure) void showFailure(outcome);
 }
-
-export const cancelSavedClaim = (onConfirm?: () => void) =>
-  cancelWizard({ ...savedClaimQuestion({ title: '', separator: '\n' }), onConfirm });

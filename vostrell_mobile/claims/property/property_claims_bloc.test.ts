@@ -35,6 +35,7 @@ beforeEach(async () => {
 
 test.each<[string, Instead]>([
   ['incidents', { status: 500 }],
+  ['incidents', { drop: true }],
   ['damages', { body: {} }],
 ])('the list of %s fails: the second try opens the only claim', async (list, instead) => {
   sandbox.answer(`claim-types/${list}`, instead);
@@ -50,6 +51,15 @@ test.each<[string, Instead]>([
   ]);
   const withToken = sandbox.calls.filter(({ headers }) => headers.authorization);
   expect(withToken.map(({ method }) => method)).toEqual(['POST']);
+});
+
+test.each<[Instead, RegExp]>([
+  [{ takesEffect: true, drop: true }, /starting your claim may have gone through/],
+  [{ takesEffect: true, body: 'empty' }, /starting your claim may have gone through/],
+  [{ status: 500 }, /^There was an unexpected problem creating your claim/],
+])('a first notice that is answered %j says %s', async (instead, message) => {
+  sandbox.answer('/claims', { method: 'POST', ...instead });
+  expect(await failureOf(create)).toMatch(message);
 });
 
 test('a claim without answers is sent whole, to its number', async () => {
@@ -80,27 +90,30 @@ test.each([
   expect(sent().body).toMatchObject({ incidentCause: key, ...expected });
 });
 
-test.each<Instead>([{ status: 500 }, { body: 'empty' }, { body: { claimNumber: 7 } }])(
-  'a save that is answered %j keeps claim and answers for the next try',
-  async instead => {
-    const saveReporter = new SaveReporter(new ClaimContact({ id: 'pc:1' }));
-    await after(create, saveReporter, causedBy('HAIL'));
-    sandbox.answer('/claims/', instead);
-    expect(await failureOf(saveReporter)).toMatch(/^There was an error updating your claim/);
-    expect(bloc.state).toMatchObject({ isReporterSaved: false, reporter: { id: 'pc:1' } });
-    expect(await after(saveReporter)).toMatchObject({
-      isReporterSaved: true,
-      claim: { claimNumber: 'P0000101', incidentCause: 'HAIL', reporter: { id: 'pc:1' } },
-    });
-  },
-);
+const notUpdated = /^There was an error updating your claim/;
+
+test.each<[Instead, RegExp]>([
+  [{ status: 500 }, notUpdated],
+  [{ body: 'empty' }, /saving this page may have gone through/],
+  [{ body: { claimNumber: 7 } }, notUpdated],
+])('a save that is answered %j says %s, and keeps claim and answers for the next try', async (instead, message) => {
+  const saveReporter = new SaveReporter(new ClaimContact({ id: 'pc:1' }));
+  await after(create, saveReporter, causedBy('HAIL'));
+  sandbox.answer('/claims/', instead);
+  expect(await failureOf(saveReporter)).toMatch(message);
+  expect(bloc.state).toMatchObject({ isReporterSaved: false, reporter: { id: 'pc:1' } });
+  expect(await after(saveReporter)).toMatchObject({
+    isReporterSaved: true,
+    claim: { claimNumber: 'P0000101', incidentCause: 'HAIL', reporter: { id: 'pc:1' } },
+  });
+});
 
 const warning = /may have gone through.* 1-800-555-0123 .* P0000101/;
 
 test.each<[Instead, RegExp]>([
   [{ takesEffect: true, drop: true }, warning],
   [{ takesEffect: true, body: 'empty' }, warning],
-  [{ status: 500 }, /^There was an error updating your claim/],
+  [{ status: 500 }, notUpdated],
 ])('a submission that is answered %j says %s, and can be repeated', async (instead, message) => {
   await after(create);
   sandbox.answer('/claims/', instead);

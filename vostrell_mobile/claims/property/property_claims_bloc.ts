@@ -6,6 +6,7 @@ import { ClaimsDataProvider } from '../claims_data_provider';
 import type { ClaimContact } from '../models/claim_contact';
 import type { Damage, Incident } from '../models/claim_types';
 import { type IncidentMoment, timeOfLossAt } from '../wizard/incident_moment';
+import { mayBeOpened, mayBeSaved } from '../wizard/lost_answers';
 import { type PropertyClaim, PropertyClaimLossNotice } from './property_claim';
 import {
   type AdditionalDetails,
@@ -52,12 +53,14 @@ export interface PropertyClaimsState extends PropertyClaimAnswers {
   damages: readonly Damage[];
   /** Whether the last save of the reporter succeeded. */
   isReporterSaved?: boolean;
+  /** The answer to a submission was lost. A later one that is refused does not settle it. */
+  mayBeSubmitted?: boolean;
 }
 
 const phone = settings.phone.claimsAndRoadside;
 const notCreated = `There was an unexpected problem creating your claim. Please try again later or call ${phone}.`;
 const notUpdated = `There was an error updating your claim. Please try again or call ${phone} for assistance.`;
-const unconfirmed = ({ claimNumber }: PropertyClaim) =>
+const unconfirmed = (claimNumber?: string) =>
   mayHaveGoneThrough(
     'your claim',
     `Before you submit it again, please look for our confirmation email, or call ${phone} and ask about claim ${claimNumber}.`,
@@ -87,11 +90,12 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
     else if (event instanceof SaveReporter) yield* this.saveReporter(event);
     else if (event instanceof SetAreasOfDamage) yield this.with({ areas: event.areas });
     else if (event instanceof SaveAdditionalDetails) yield* this.saveAdditionalDetails(event);
-    else yield await this.update('SUBMIT');
+    else yield* this.submitClaim();
   }
 
   private async create({ moment }: CreatePropertyClaim) {
     const { ecn, policyNumber = '' } = this.insured;
+    let isNoticeSent = false;
     try {
       // The lists come first: a claim that was opened and then given up would be opened again at the next try.
       const [causes, damages] = await Promise.all([
@@ -100,6 +104,7 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
       ]);
       const timeOfLoss = timeOfLossAt(moment);
       const notice = new PropertyClaimLossNotice({ policyNumber, timeOfLoss });
+      isNoticeSent = true;
       return this.with({
         moment,
         claim: await PropertyClaimsDataProvider.createPropertyClaim(notice, ecn),
@@ -108,7 +113,7 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
         damages,
       });
     } catch (error) {
-      return new Failure(notCreated, error);
+      return new Failure(isNoticeSent && isOutcomeUnknown(error) ? mayBeOpened : notCreated, error);
     }
   }
 
@@ -118,24 +123,33 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
 
   private async *saveReporter({ reporter }: SaveReporter) {
     yield this.with({ reporter });
-    const outcome = await this.update('SAVE');
+    const outcome = await this.save();
     if (outcome instanceof Failure) yield* [this.with({ isReporterSaved: false }), outcome];
     else yield { ...outcome, isReporterSaved: true };
   }
 
   private async *saveAdditionalDetails({ additional }: SaveAdditionalDetails) {
     yield this.with({ additional });
-    yield await this.update('SAVE');
+    yield await this.save();
+  }
+
+  private save() {
+    return this.update('SAVE').catch(error => new Failure(isOutcomeUnknown(error) ? mayBeSaved : notUpdated, error));
+  }
+
+  private async *submitClaim() {
+    try {
+      yield await this.update('SUBMIT');
+    } catch (error) {
+      const mayBeSubmitted = this.state.mayBeSubmitted || isOutcomeUnknown(error);
+      yield this.with({ mayBeSubmitted });
+      yield new Failure(mayBeSubmitted ? unconfirmed(this.state.claim?.claimNumber) : notUpdated, error);
+    }
   }
 
   private async update(status: 'SAVE' | 'SUBMIT') {
     const claim = claimWithAnswers(this.state.claim, this.state).copyWith({ status });
-    try {
-      return this.with({ claim: await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn) });
-    } catch (error) {
-      const mayBeSubmitted = status === 'SUBMIT' && isOutcomeUnknown(error);
-      return new Failure(mayBeSubmitted ? unconfirmed(claim) : notUpdated, error);
-    }
+    return this.with({ claim: await PropertyClaimsDataProvider.updatePropertyClaim(claim, this.insured.ecn) });
   }
 
   private with(changes: Partial<PropertyClaimsState>): PropertyClaimsState {

@@ -4,8 +4,10 @@ import { claimCall } from '../claims_data_provider';
 import { PropertyClaim, type PropertyClaimLossNotice } from './property_claim';
 
 export const PropertyClaimsDataProvider = {
-  createPropertyClaim: async (notice: PropertyClaimLossNotice, ecn?: string) =>
-    claimIn(await ApiProvider.post(claimCall(path`customers/${ecn}/claims`, notice.toJson()))),
+  createPropertyClaim: async (notice: PropertyClaimLossNotice, ecn?: string) => {
+    const call = claimCall(path`customers/${ecn}/claims`, notice.toJson());
+    return claimIn(await ApiProvider.post({ ...call, expects: 'content' }));
+  },
 
   updatePropertyClaim: async (claim: PropertyClaim, ecn?: string) => {
     const call = claimCall(path`customers/${ecn}/claims/${claim.claimNumber}`, claim.toJson());

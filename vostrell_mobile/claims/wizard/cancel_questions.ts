@@ -1,3 +1,5 @@
+import { mayBeSubmittedWarning } from './lost_answers';
+
 interface Wording {
   /** "Unsaved Changes" unless given; empty for none. */
   title?: string;
@@ -11,4 +13,10 @@ export const savedClaimQuestion = ({ title, separator = ' ' }: Wording = {}) => 
   message: `Your claim has been submitted and we will follow up with you soon.${separator}Information gathered to this point has been saved.`,
   confirmText: 'OK',
   cancelText: 'GO BACK',
+});
+
+/** Takes the place of every other question once the answer to a submission was lost. */
+export const claimInDoubtQuestion = (claimNumber?: string) => ({
+  title: '',
+  message: `${mayBeSubmittedWarning(claimNumber)}\nDo you still want to cancel?`,
 });

@@ -1,11 +1,12 @@
 /** @jest-environment node */
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { appHolders } from '../../../../base/bloc_react';
 import { navigator } from '../../../../base/navigator';
 import { AuthBloc } from '../../../services/auth_bloc';
 import { Agreement } from '../../../services/policies/agreement';
-import { nulls, sent } from '../../../services/test_sandbox';
-import { openPage, press, see, signInAs, type } from '../../../testing/open_page';
+import { nulls, sandbox, sent } from '../../../services/test_sandbox';
+import { claimsWereLoaded } from '../../../testing/auto_claim';
+import { confirm, openPage, press, see, signInAs, type } from '../../../testing/open_page';
 import { CreatePropertyClaim, PropertyClaimsBloc, SetIncidentDetails } from '../property_claims_bloc';
 import { steps } from '../steps';
 
@@ -13,7 +14,8 @@ type Step =
   | '/propertyClaimIncidentDetails'
   | '/propertyClaimContactInformation'
   | '/propertyClaimAreasOfDamage'
-  | '/propertyClaimAdditionalDetails';
+  | '/propertyClaimAdditionalDetails'
+  | '/propertyClaimSummary';
 
 /** Opens a page of a claim that has been created, and has this cause. */
 async function openStep(step: Step, causeKey?: string) {
@@ -148,4 +150,18 @@ test('a theft from a vehicle has questions of its own, and Back asks before it l
   await act(async () => void navigator.back());
   await press('OK');
   expect(navigator.top?.name).toBe('/baseScrollCollection');
+});
+
+test('"Cancel" after a lost submission repeats the warning, and loads the claims', async () => {
+  await openStep('/propertyClaimSummary', 'LOST_ITEM');
+  for (const instead of [{ drop: true }, { status: 500 }]) {
+    sandbox.answer('/claims/', instead);
+    await confirm('Submit claim');
+    await see(/may have gone through/);
+    await press('OK');
+  }
+  await press('Cancel');
+  await see(/P0000101 may have gone through/);
+  await press('Yes');
+  await waitFor(() => expect(claimsWereLoaded()).toBe(true));
 });

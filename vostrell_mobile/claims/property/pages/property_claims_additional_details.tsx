@@ -36,7 +36,7 @@ export function PropertyClaimsAdditionalDetails() {
     <PropertyClaimPage
       pageTitle="Additional details"
       progress={83}
-      onCancel={() => leaveSavedClaim('Cancel')}
+      onCancel={() => leaveSavedClaim(bloc, 'Cancel')}
       form={form}
       secondaryButton={backButton}
       onContinue={saveAndContinue}

@@ -40,8 +40,8 @@ export function PropertyClaimsAreasOfDamage() {
     <PropertyClaimPage
       pageTitle="Areas of damage"
       progress={69}
-      onCancel={leaveSavedClaim}
-      onBack={() => leaveSavedClaim('Cancel')}
+      onCancel={() => leaveSavedClaim(bloc)}
+      onBack={() => leaveSavedClaim(bloc, 'Cancel')}
       form={form}
       onContinue={store}
     >

@@ -42,7 +42,7 @@ export function PropertyClaimsContactInformation() {
     <PropertyClaimPage
       pageTitle="Contact information"
       progress={56}
-      onCancel={leaveUnsavedClaim}
+      onCancel={() => leaveUnsavedClaim(bloc)}
       form={form}
       secondaryButton={backButton}
       onContinue={saveAndContinue}

@@ -32,8 +32,6 @@ type Form = VLFormState<Entries>;
 const described = (incidents: readonly Incident[], text?: string) =>
   text === undefined ? undefined : incidents.find(({ description }) => description === text);
 
-const leave = () => leaveUnsavedClaim('Cancel');
-
 export function PropertyClaimsIncidentDetails() {
   const bloc = useBloc(PropertyClaimsBloc);
   const send = useSend(bloc);
@@ -44,6 +42,7 @@ export function PropertyClaimsIncidentDetails() {
   const waterSources = waterSourcesFor(chosenCause, incidentCausesWater);
   const home = claim?.insuredHomeAddress;
 
+  const leave = () => leaveUnsavedClaim(bloc, 'Cancel');
   const store = async ({ cause, source, location, ...answers }: Entries) => {
     const knownPlaces = { home, place: geolocation.state.placemark, saved: incident.claimLocation };
     const details = new SetIncidentDetails({

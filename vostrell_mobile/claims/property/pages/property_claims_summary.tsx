@@ -38,8 +38,8 @@ export function PropertyClaimsSummary() {
     <PropertyClaimPage
       pageTitle="Claim summary"
       progress={100}
-      onCancel={leaveSavedClaim}
-      onBack={() => leaveSavedClaim('Cancel')}
+      onCancel={() => leaveSavedClaim(bloc)}
+      onBack={() => leaveSavedClaim(bloc, 'Cancel')}
       bottomBar={
         <BottomActionBar>
           <VLDragButton dragText="Drag to submit claim" buttonText="Submit claim" icon="check" onConfirm={submit} />
