@@ -101,10 +101,9 @@ test('the saved vehicle brings its VIN and its services; without damage the mark
   expect((await after(ownVehicle(false))).autoClaimData.damageLocations).toBeUndefined();
 });
 
-test('marks from a damage page that Back led to are not sent for a vehicle without damage', async () => {
+test('marks from a damage page that Back led to make the vehicle a damaged one', async () => {
   await after(ownVehicle(false), hood, submit);
-  expect(sent().body).toMatchObject({ status: 'SUBMIT', damaged: false });
-  expect(sent().body).not.toHaveProperty('damageLocations');
+  expect(sent().body).toMatchObject({ status: 'SUBMIT', damaged: true, damageLocations: ['HOOD'] });
 });
 
 test('an other party is replaced where it stands, and added again only after its removal', async () => {

@@ -56,7 +56,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     else if (event instanceof IncidentDetailsSaveEvent) yield this.#saveIncident(event);
     else if (event instanceof ContactDetailsSaveEvent) yield this.#save({ reporter: event.reporter });
     else if (event instanceof VehicleDetailsSaveEvent) yield this.#saveVehicle(event);
-    else if (event instanceof VehicleDamageSaveEvent) yield this.#save({ ...event }, withServiceAdditions);
+    else if (event instanceof VehicleDamageSaveEvent) yield this.#saveDamage(event);
     else if (event instanceof OtherPartySaveEvent) yield this.#saveOtherParty(event);
     else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
     else if (event instanceof OtherPartySkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
@@ -93,6 +93,11 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   #saveVehicle({ details }: VehicleDetailsSaveEvent) {
     const noDamage = { damageLocations: undefined, initialImpactLocation: undefined };
     return this.#save(details.damaged ? details : { ...details, ...noDamage }, withServiceAdditions);
+  }
+
+  /** Back can lead to the damage page after the vehicle was said to have none; the later word counts. */
+  #saveDamage(damage: VehicleDamageSaveEvent) {
+    return this.#save({ ...damage, damaged: true }, withServiceAdditions);
   }
 
   #saveOtherParty({ parties, collision }: OtherPartySaveEvent) {
