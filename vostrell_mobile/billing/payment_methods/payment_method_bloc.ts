@@ -1,10 +1,10 @@
 import { Bloc, Failure } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
-import { BillingProvider, type MethodRequest } from '../../services/billing/billing_provider';
+import { BillingProvider } from '../../services/billing/billing_provider';
 import type { Payer } from '../../services/billing/payer';
 import { type PaymentMethod, PaymentMethodResponse } from '../../services/billing/payment_method';
 import { BankPaymentMethodAddRequest, PaymentMethodCardRequest } from '../../services/billing/payment_method_requests';
-import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
+import { isOutcomeUnknown, lostAnswer, messageOfError } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
@@ -42,7 +42,9 @@ export class EditBankAccountEvent {
 export class RemovePaymentMethodEvent {
   constructor(readonly paymentMethod: PaymentMethod) {}
 }
-export type SaveEvent = AddCardEvent | AddBankAccountEvent | EditCardEvent | EditBankAccountEvent;
+type AddEvent = AddCardEvent | AddBankAccountEvent;
+type EditEvent = EditCardEvent | EditBankAccountEvent;
+export type SaveEvent = AddEvent | EditEvent;
 type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
 
 interface PaymentMethodState {
@@ -52,6 +54,8 @@ interface PaymentMethodState {
   hasFailed?: boolean;
   /** The method that was added or edited just now. */
   saved?: PaymentMethod;
+  /** A new method's answer was lost, so the service may hold it already. */
+  isAddInDoubt?: boolean;
 }
 
 const mayBeChanged = mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.');
@@ -65,7 +69,7 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
   async *mapEventToState(event: PaymentMethodEvent): AsyncGenerator<PaymentMethodState | Failure> {
     const { ecn } = signedInCustomer();
     if (event instanceof RetrievePaymentMethodsEvent) yield* this.retrieve(ecn);
-    else yield await this.change(ecn, event).catch(error => new Failure(messageOfError(error)));
+    else yield* this.change(ecn, event);
   }
 
   private async *retrieve(ecn: string | undefined) {
@@ -76,26 +80,59 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
       : { hasFailed: true };
   }
 
-  private async change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
-    const answer = await (event instanceof RemovePaymentMethodEvent
-      ? BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id })
-      : save(ecn, event));
-    if (isOutcomeUnknown(answer)) return new Failure(mayBeChanged, answer);
-    const { statusCode, message, method } = answer;
-    return statusCode === 200 || statusCode === 204 ? { saved: method } : new Failure(message || generalMessage);
+  private async *change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
+    try {
+      if (event instanceof AddCardEvent || event instanceof AddBankAccountEvent) {
+        const answer = await add(ecn, event, this.state);
+        if (event instanceof AddBankAccountEvent) countBankAnswer(ecn, answer);
+        if (isOutcomeUnknown(answer)) yield { isAddInDoubt: true };
+        yield outcomeOf(answer);
+      } else if (event instanceof RemovePaymentMethodEvent) {
+        yield outcomeOf(await BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id }));
+      } else yield outcomeOf(await edit(ecn, event));
+    } catch (error) {
+      yield new Failure(messageOfError(error));
+    }
   }
 }
 
-async function save(ecn: string | undefined, event: SaveEvent) {
-  if (event instanceof AddCardEvent) {
-    return add(ecn, await cardRequest(event.card, { preferred: event.preferred }), event.savedBefore);
+function outcomeOf(answer: PaymentMethodResponse) {
+  if (isOutcomeUnknown(answer)) return new Failure(mayBeChanged, answer);
+  const { statusCode, message, method } = answer;
+  return statusCode === 200 || statusCode === 204 ? { saved: method } : new Failure(message || generalMessage);
+}
+
+/**
+ * After a lost answer the list tells: a method like this one that was not there before is the new one. Until the list
+ * can be read, nothing is sent again.
+ */
+async function add(ecn: string | undefined, event: AddEvent, { isAddInDoubt }: PaymentMethodState) {
+  const arrived = isAddInDoubt ? await methodsSince(ecn, event.savedBefore) : [];
+  if (!arrived) return PaymentMethodResponse.fromException(lostAnswer());
+
+  const { preferred } = event;
+  const request =
+    event instanceof AddCardEvent
+      ? await cardRequest(event.card, { preferred })
+      : new BankPaymentMethodAddRequest({ ...event.account, preferred });
+  function successAmong(methods: readonly PaymentMethod[] = []) {
+    const method = methods.find(one => request.describes(one));
+    return method && new PaymentMethodResponse({ statusCode: 200, method });
   }
-  if (event instanceof AddBankAccountEvent) {
-    const request = new BankPaymentMethodAddRequest({ ...event.account, preferred: event.preferred });
-    const answer = await add(ecn, request, event.savedBefore);
-    countBankAnswer(ecn, answer);
-    return answer;
-  }
+
+  const answer = successAmong(arrived) ?? (await BillingProvider.savePaymentMethod(ecn, request));
+  if (!isOutcomeUnknown(answer)) return answer;
+  return successAmong(await methodsSince(ecn, event.savedBefore)) ?? answer;
+}
+
+/** Absent when the list cannot be read. */
+async function methodsSince(ecn: string | undefined, savedBefore: readonly PaymentMethod[]) {
+  const list = await BillingProvider.retrievePaymentMethods(ecn).catch(() => undefined);
+  if (list?.statusCode !== 200) return undefined;
+  return (list.methods ?? []).filter(one => !savedBefore.some(({ id }) => id === one.id));
+}
+
+function edit(ecn: string | undefined, event: EditEvent) {
   if (event instanceof EditCardEvent) {
     const { id, brand } = event.card;
     const { expirationDate } = parseExpiryMonthYear(event.changes.expirationDate);
@@ -111,15 +148,6 @@ async function save(ecn: string | undefined, event: SaveEvent) {
     bankAccountType,
   });
   return BillingProvider.updatePaymentMethod({ ecn, id }, request);
-}
-
-/** After a lost answer the list tells: a method like this one that was not there before is the new one. */
-async function add(ecn: string | undefined, request: MethodRequest, savedBefore: readonly PaymentMethod[]) {
-  const answer = await BillingProvider.savePaymentMethod(ecn, request);
-  if (!isOutcomeUnknown(answer)) return answer;
-  const list = await BillingProvider.retrievePaymentMethods(ecn).catch(() => undefined);
-  const method = list?.methods?.find(one => request.describes(one) && !savedBefore.some(({ id }) => id === one.id));
-  return method ? new PaymentMethodResponse({ statusCode: 200, method }) : answer;
 }
 
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);

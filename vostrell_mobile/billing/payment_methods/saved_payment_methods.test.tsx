@@ -145,6 +145,32 @@ describe('after a lost answer', () => {
     await see('Visa 1111');
   });
 
+  test.each([
+    ['Visa 1111', true, addCard],
+    ['Checking 345', true, addBankAccount],
+    ['Checking 345', false, addBankAccount],
+  ])('%s (arrived: %s) is sent again only once the list shows that it is missing', async (name, takesEffect, add) => {
+    const posts = () => sandbox.calls.filter(call => call.method === 'POST' && call.path.endsWith('/payment-methods'));
+    async function tryAgain() {
+      await see(warning);
+      await press('OK');
+      await confirm('Submit');
+    }
+    await openList();
+    await see('Visa 4418');
+    sandbox.answer('/payment-methods', { method: 'POST', drop: true, takesEffect });
+    sandbox.answer('/payment-methods', { method: 'GET', drop: true, times: 2 });
+    await add();
+    await tryAgain();
+    await see(warning);
+    expect(posts()).toHaveLength(1);
+
+    await tryAgain();
+    await see('Success!');
+    await see(name);
+    expect(posts()).toHaveLength(takesEffect ? 1 : 2);
+  });
+
   test('a removal warns, and the list shows what is left', async () => {
     sandbox.answer('/payment-methods/', lost);
     await openList();
