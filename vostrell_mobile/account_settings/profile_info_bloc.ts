@@ -75,7 +75,12 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
   }
 
   private async changeUsername({ identity, entries: { password, newUsername } }: UpdateUsernameEvent) {
-    const { username } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newUsername });
+    const { username } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, {
+      newUsername,
+    }).catch(async error => {
+      if (isOutcomeUnknown(error) && (await usernameOnFile(identity)) === newUsername) return { username: newUsername };
+      throw error;
+    });
     await this.tellDevice(identity, { userName: newUsername });
     return { username: username || newUsername };
   }
@@ -92,6 +97,12 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
   private tellDevice({ user }: Identity, changed: ChangedCredentials) {
     return this.orReport(updateKeptCredentials(user?.userName, changed));
   }
+}
+
+async function usernameOnFile({ user, tokens }: Identity) {
+  const access = { guid: user?.guid, idToken: tokens?.idToken };
+  const account = await AccountSettingsDataProvider.fetchAccountInfo(access).catch(() => undefined);
+  return account?.username;
 }
 
 function warningAfter(change: ProfileInfoEvent) {
