@@ -3,6 +3,7 @@ import { Model, local } from '../../../base/model';
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import type { BiometricKind } from '../../../platform/phone/biometrics';
 import { BioAuthProvider } from '../../common/biometrics/bio_auth_provider';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { PushNotificationProvider } from '../../services/push/push_notification_provider';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
@@ -77,11 +78,13 @@ export class DeviceSettingsBloc extends Bloc<DeviceSettingsEvent, DeviceSettings
     return this.state.copyWith({ bioAuthSwitchValue: isOn });
   }
 
-  /** The switch stays where it was when the service refuses. */
+  /** The switch stays where it was unless the service confirms. Either call is safe to repeat. */
   private async switchPush(isOn: boolean) {
     const { user } = signedInCustomer();
-    const isDone = await (isOn ? PushNotificationProvider.switchOn(user) : PushNotificationProvider.switchOff(user));
-    return isDone ? this.state.copyWith({ notificationSwitchValue: isOn }) : new Failure(generalMessage);
+    const outcome = await (isOn ? PushNotificationProvider.switchOn(user) : PushNotificationProvider.switchOff(user));
+    if (outcome === 'done') return this.state.copyWith({ notificationSwitchValue: isOn });
+    const advice = `Please switch push notifications ${isOn ? 'on' : 'off'} again to be sure.`;
+    return new Failure(outcome === 'unconfirmed' ? mayHaveGoneThrough('your change', advice) : generalMessage);
   }
 
   /** Who has just allowed notifications wants them. Merely coming back to the app switches nothing on. */

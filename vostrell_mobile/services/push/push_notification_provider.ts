@@ -2,12 +2,16 @@ import { pushMessaging } from '../../../platform/outside_services/push_messaging
 import { deviceIdentifier } from '../../../platform/phone/device_identifier';
 import { AccountsProvider, type NotificationDeviceResponse } from '../accounts/accounts_provider';
 import { AppSettingsProvider } from '../app_settings';
+import { isOutcomeUnknown } from '../client/exceptions';
 import type { User } from '../identity/user';
 
 const { getValue, saveValue } = AppSettingsProvider;
 
 /** The service knows a device by the end of its token. */
 const keyOf = ({ ecn = '', token }: { ecn?: string; token: string }) => ({ ecn, deviceIdentifier: token.slice(-64) });
+
+type Outcome = 'done' | 'refused' | 'unconfirmed';
+const failureOf = (response: NotificationDeviceResponse) => (isOutcomeUnknown(response) ? 'unconfirmed' : 'refused');
 
 /** Ties this device to the customer's account, so that push messages reach it. */
 export const PushNotificationProvider = {
@@ -18,24 +22,23 @@ export const PushNotificationProvider = {
   /** They are, until the customer switches them off. */
   isWanted: async () => (await getValue('notificationStatus')) !== 'false',
 
-  /** False when the service refuses. A device without a token has nothing to register. */
-  async switchOn(user: User | undefined): Promise<boolean> {
+  /** A device without a token has nothing to register. */
+  async switchOn(user: User | undefined): Promise<Outcome> {
     const response = (await getValue('pushDeviceToken')) ? undefined : await this.registerDevice(user);
-    if (response && response.statusCode !== 202) return false;
+    if (response && response.statusCode !== 202) return failureOf(response);
     await saveValue('notificationStatus', 'true');
-    return true;
+    return 'done';
   },
 
-  /** False when the service refuses. */
-  async switchOff(user: User | undefined): Promise<boolean> {
+  async switchOff(user: User | undefined): Promise<Outcome> {
     const token = await getValue('pushDeviceToken');
     if (token) {
-      const { statusCode } = await AccountsProvider.unregisterDevice(keyOf({ ecn: user?.ecn, token }));
-      if (statusCode !== 204) return false;
+      const response = await AccountsProvider.unregisterDevice(keyOf({ ecn: user?.ecn, token }));
+      if (response.statusCode !== 204) return failureOf(response);
       await saveValue('pushDeviceToken', '');
     }
     await saveValue('notificationStatus', 'false');
-    return true;
+    return 'done';
   },
 
   async registerDevice(user: User | undefined): Promise<NotificationDeviceResponse | undefined> {
