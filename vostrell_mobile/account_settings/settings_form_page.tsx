@@ -1,6 +1,7 @@
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import { cancelWizard } from '../common/elements/cancel_wizard';
+import { confirmLeaving } from '../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
+import { goBackTo } from '../services/session';
 
 interface SettingsFormPageProps<Values> extends Pick<
   WizardPageProps<Values>,
@@ -12,9 +13,11 @@ interface SettingsFormPageProps<Values> extends Pick<
   canCancel?: boolean;
 }
 
-const cancel = () => cancelWizard({ returnRouteName: '/accountSettings' });
+async function cancel(mayLeave: () => unknown = confirmLeaving) {
+  if (await mayLeave()) goBackTo('/accountSettings');
+}
 
-/** The frame of a page that changes a setting. */
+/** The frame of a page that changes a setting. Where Back asks a question, "Cancel" asks the same. */
 export const SettingsFormPage = <Values,>({
   saveText = 'Save',
   onSave,
@@ -26,6 +29,6 @@ export const SettingsFormPage = <Values,>({
     color={VLColors.blue}
     continueText={saveText}
     onContinue={onSave}
-    onCancel={canCancel ? cancel : undefined}
+    onCancel={canCancel ? () => cancel(page.onBack) : undefined}
   />
 );

@@ -27,6 +27,7 @@ beforeEach(async () => {
 const openHub = () => openPage(page('misc', new Argument('/accountSettings', 'Settings')));
 const enroll = (userName: string) =>
   BioAuthProvider.bioAuthEnrollment(new User({ userName, password: 'Their1own!' }), { fromAccountSettings: true });
+const lost = { takesEffect: true, drop: true };
 const soon = (check: () => unknown) => waitFor(check, { timeout: 10_000 });
 
 const [biometric, push] = ['Use Touch ID to log in', 'Receive push notifications'];
@@ -84,15 +85,18 @@ test('the switches begin as the device has stored them', async () => {
 });
 
 test.each([
-  ['on', true],
-  ['off', false],
-])('push that the service refuses to switch %s stays as it was, and can be tried again', async (_, isOn) => {
+  ['on', { status: 500 }, generalMessage],
+  ['off', { status: 500 }, generalMessage],
+  ['on', lost, /may have gone through. Please switch push notifications on again/],
+  ['off', lost, /may have gone through. Please switch push notifications off again/],
+])('push switched %s and answered with %j stays as it was, and can be tried again', async (to, answer, message) => {
+  const isOn = to === 'on';
   await AppSettingsProvider.saveValue('notificationStatus', String(!isOn));
   await openHub();
   await shows(push, !isOn);
-  sandbox.answer('push/devices', { status: 500, method: isOn ? 'PUT' : 'DELETE' });
+  sandbox.answer('push/devices', { ...answer, method: isOn ? 'PUT' : 'DELETE' });
   await turn(push, isOn);
-  await see(generalMessage);
+  await see(message);
   await press('OK');
   expect(await PushNotificationProvider.isPushEnabled()).toBe(!isOn);
 
@@ -154,10 +158,74 @@ test('after a lost answer the settings show what the service holds', async () =>
   await openHub();
   await press('Update mobile number');
   await type(/^New mobile number/, '3095550111');
-  sandbox.answer('notifications/phone', { takesEffect: true, drop: true });
+  sandbox.answer('notifications/phone', lost);
   await press('Save');
   await see(/may have gone through/);
   await press('OK');
   await act(async () => navigator.pop());
   await see('309-555-0111');
+});
+
+test('a new username whose answer is lost counts once the account shows it', async () => {
+  await enroll('margaretallen');
+  await openHub();
+  sandbox.answer('/credentials', lost);
+  await change('Update Username', /^New username/, 'maggieallen', samplePassword);
+  await see('maggieallen');
+  await change('Update password', /^New password/, 'Meadow88!', samplePassword);
+  expect(await BioAuthProvider.credentials()).toEqual({ userName: 'maggieallen', password: 'Meadow88!' });
+});
+
+test.each([
+  ['shows the old one', false],
+  ['cannot be read', true],
+])('a new username whose answer is lost stays in doubt while the account %s', async (_, takesEffect) => {
+  await openHub();
+  await see('No PIN created');
+  await press('Update Username');
+  await type(/^Current password/, samplePassword);
+  await type(/^New username/, 'maggieallen');
+  sandbox.answer('/credentials', { drop: true, takesEffect });
+  if (takesEffect) sandbox.answer('accounts/7d1f', { method: 'GET', drop: true });
+  await press('Save');
+  await see(/whether you can log in with your new username/);
+});
+
+describe.each([
+  ['Update marketing preferences', /^Events/],
+  ['Update Insurance & Billing Documents preferences', /^I have read and accept/],
+])('%s', (button, box) => {
+  async function saveWith(answer: Parameters<typeof sandbox.answer>[1], message: string | RegExp) {
+    await openHub();
+    await press(button);
+    await fireEvent.press(await screen.findByRole('checkbox', { name: box }));
+    sandbox.answer('/preferences', { ...answer, method: 'PUT' });
+    sandbox.answer('/preferences', { drop: true, method: 'GET' });
+    await press('Save');
+    await see(message);
+    await press('OK');
+  }
+
+  test.each([
+    ['Cancel', () => press('Cancel')],
+    ['Back', () => act(async () => void navigator.back())],
+  ])('after a lost answer %s does not say that nothing is saved, and reads the record anew', async (_, leave) => {
+    await saveWith(lost, /may have gone through/);
+    await leave();
+    await see(/may have gone through. Are you sure/);
+    await press('Yes');
+    await see('Profile Information');
+    await soon(() =>
+      expect(sandbox.calls.findLast(({ path }) => path.endsWith('/preferences'))).toMatchObject({
+        method: 'GET',
+        status: 200,
+      }),
+    );
+  });
+
+  test('after a refusal leaving says that nothing is saved', async () => {
+    await saveWith({ status: 500 }, generalMessage);
+    await press('Cancel');
+    await see(/will not be saved/);
+  });
 });

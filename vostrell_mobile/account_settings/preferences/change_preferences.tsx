@@ -7,9 +7,7 @@ import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Copy, PageHeader } from '../../../vostrell_ui/text/text';
-import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { Reports } from '../../common/reports';
-import { useSend } from '../../common/use_send';
 import { openServiceAgreement } from '../../web_pages/open_web_page';
 import { SettingsFormPage } from '../settings_form_page';
 import { createPreferenceList } from './change_list';
@@ -18,6 +16,7 @@ import { optInEvents } from './opt_in_events';
 import { InsuranceSections, RetirementSections } from './preference_sections';
 import { PreferencesBloc, UpdatePreferences } from './preferences_bloc';
 import { PreferencesResponse } from './preferences_response';
+import { useSavePreferences } from './use_save_preferences';
 
 export interface UpdatePreferencesArguments {
   paperlessEligibleCount: number;
@@ -28,9 +27,8 @@ export interface UpdatePreferencesArguments {
 /** How bills, documents, receipts and reminders reach the customer. */
 export function ChangePreferences({ paperlessEligibleCount, isInsurance }: UpdatePreferencesArguments) {
   const form = useVLForm<Choices>();
-  const preferences = useBloc(PreferencesBloc);
-  const send = useSend(preferences);
-  const record = useBlocState(preferences, ({ data }) => data ?? new PreferencesResponse({}));
+  const { savePreferences, mayLeave } = useSavePreferences();
+  const record = useBlocState(useBloc(PreferencesBloc), ({ data }) => data ?? new PreferencesResponse({}));
   const hasAgreed = record.eddaPreference?.elected === true;
   const [wentPaperless, setWentPaperless] = useState(false);
 
@@ -42,7 +40,7 @@ export function ChangePreferences({ paperlessEligibleCount, isInsurance }: Updat
   async function save(choices: Choices) {
     const changed = createPreferenceList(record, choices);
     if (changed.length === 0) return navigator.pop();
-    await send(new UpdatePreferences(changed));
+    await savePreferences(new UpdatePreferences(changed));
     for (const name of changed.flatMap(optInEvents)) Reports.fireAnalyticsEvent(name);
     if (wentPaperless && isStillPaperless(record, choices))
       Reports.fireAnalyticsEvent('Opting Into All Paperless success');
@@ -50,7 +48,7 @@ export function ChangePreferences({ paperlessEligibleCount, isInsurance }: Updat
   }
 
   return (
-    <SettingsFormPage pageTitle="Change Preferences" form={form} onSave={save} onBack={confirmLeaving}>
+    <SettingsFormPage pageTitle="Change Preferences" form={form} onSave={save} onBack={mayLeave}>
       <View style={styles.introduction}>
         <PageHeader text={isInsurance ? 'Insurance billing and documents' : 'Retirement and investing'} />
         <Copy

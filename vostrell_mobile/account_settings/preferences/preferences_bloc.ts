@@ -55,7 +55,7 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
       yield new PreferencesState(await this.recordAfter(event));
     } catch (error) {
       if (isOutcomeUnknown(error)) yield new PreferencesState(await this.recordInDoubt(event));
-      yield new Failure(isOutcomeUnknown(error) ? mayBeSaved : generalMessage);
+      yield new Failure(isOutcomeUnknown(error) ? mayBeSaved : generalMessage, error);
     }
   }
 

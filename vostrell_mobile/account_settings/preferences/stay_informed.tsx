@@ -5,10 +5,9 @@ import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { confirmLeaving } from '../../common/elements/cancel_wizard';
-import { useSend } from '../../common/use_send';
 import { SettingsFormPage } from '../settings_form_page';
 import { PreferencesBloc, SaveMarketingPreferences } from './preferences_bloc';
+import { useSavePreferences } from './use_save_preferences';
 
 /** By the place in the list. */
 type Ticks = Record<`pref_${number}`, boolean>;
@@ -16,21 +15,20 @@ type Ticks = Record<`pref_${number}`, boolean>;
 /** Which marketing e-mails the customer wants. */
 export function StayInformed() {
   const form = useVLForm<Ticks>();
-  const preferences = useBloc(PreferencesBloc);
-  const send = useSend(preferences);
-  const marketing = useBlocState(preferences, ({ data }) => data?.marketing ?? []);
+  const { savePreferences, mayLeave } = useSavePreferences();
+  const marketing = useBlocState(useBloc(PreferencesBloc), ({ data }) => data?.marketing ?? []);
 
   async function save(ticks: Ticks) {
     const chosen = marketing.map((held, index) => {
       const elected = ticks[`pref_${index}`];
       return elected === (held.elected ?? false) ? held : held.copyWith({ elected });
     });
-    await send(new SaveMarketingPreferences(chosen));
+    await savePreferences(new SaveMarketingPreferences(chosen));
     navigator.pop();
   }
 
   return (
-    <SettingsFormPage pageTitle="Stay Informed" form={form} onSave={save} onBack={confirmLeaving}>
+    <SettingsFormPage pageTitle="Stay Informed" form={form} onSave={save} onBack={mayLeave}>
       <Heading text="Marketing preferences" />
       <View style={styles.list}>
         <Copy text="We would like to share product information, discounts, events and more with you. Which emails would you like to receive?" />

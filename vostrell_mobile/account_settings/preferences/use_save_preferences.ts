@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useBloc } from '../../../base/bloc_react';
+import { confirmLeaving } from '../../common/elements/cancel_wizard';
+import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
+import { showFailure, useSend } from '../../common/use_send';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
+import {
+  PreferencesBloc,
+  PreferencesLoadData,
+  type SaveMarketingPreferences,
+  type UpdatePreferences,
+} from './preferences_bloc';
+
+const questionInDoubt = {
+  title: 'Unconfirmed Changes',
+  message: mayHaveGoneThrough('your changes', 'Are you sure you want to leave this page?'),
+};
+
+/** Saves a page's choices. After a lost answer, leaving does not call them unsaved, and reads the record anew. */
+export function useSavePreferences() {
+  const preferences = useBloc(PreferencesBloc);
+  const send = useSend(preferences);
+  const [isInDoubt, setIsInDoubt] = useState(false);
+
+  const savePreferences = (event: UpdatePreferences | SaveMarketingPreferences) =>
+    send(event, {
+      onFailure(failure) {
+        if (isOutcomeUnknown(failure.cause)) setIsInDoubt(true);
+        void showFailure(failure);
+      },
+    });
+
+  async function mayLeave() {
+    if (!isInDoubt) return confirmLeaving();
+    const isLeaving = await confirmLeaving(questionInDoubt);
+    if (isLeaving) preferences.add(new PreferencesLoadData());
+    return isLeaving;
+  }
+
+  return { savePreferences, mayLeave };
+}
