@@ -47,7 +47,7 @@ type LoginEvent =
   | LoginCodeSubmittedMfaEvent;
 
 /** The sign-in in progress: who signs in, and the passcode that has to confirm it. */
-export class LoginState {
+class LoginState {
   constructor(
     readonly identity?: Identity,
     readonly otp?: OneTimePassCode,
