@@ -1,6 +1,6 @@
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
-import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
+import { mayHaveActed } from '../services/client/exceptions';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import { type ChangedDriver, type DriverChange, getDriverDisplayName } from './driver_change';
@@ -12,10 +12,9 @@ import type { DriverRequest } from './driver_models';
 /** The service may have taken the step or not. */
 export class AnswerLost extends Error {}
 
-/** An answer that cannot be read says as little as none. */
 const answerTo = <Answer>(call: Promise<Answer>) =>
   call.catch(error => {
-    throw error instanceof MobileException && !isOutcomeUnknown(error) ? error : new AnswerLost();
+    throw mayHaveActed(error) ? new AnswerLost() : error;
   });
 
 export async function openChange(start: DriverChange): Promise<DriverChange> {

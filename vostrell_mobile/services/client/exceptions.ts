@@ -63,3 +63,6 @@ export function isOutage(responseOrError: unknown): boolean {
 /** Neither a yes nor a no: what was asked for may have been done, and a second try may do it twice. */
 export const isOutcomeUnknown = (responseOrError: unknown): boolean =>
   Object(responseOrError).isOutcomeUnknown === true;
+
+/** For whatever a call threw: an answer that its model could not read says as little as none. */
+export const mayHaveActed = (error: unknown): boolean => !(error instanceof MobileException) || error.isOutcomeUnknown;
