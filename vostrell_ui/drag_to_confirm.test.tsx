@@ -13,13 +13,21 @@ const show = async ({ disabled = false } = {}) => {
   await act(async () => {});
 };
 
+/** Of fingers at these places, by their identifiers. The event itself tells of the first one. */
+const touch = (name: 'Grant' | 'Move' | 'End', places: Record<number, number>) => {
+  const changedTouches = Object.entries(places).map(([id, place]) => ({ identifier: Number(id), pageX: 50 + place }));
+  return act(async () =>
+    fireEvent(control(), `responder${name}`, { nativeEvent: { ...changedTouches[0], changedTouches } }),
+  );
+};
 /** On a track 300 wide the knob travels 240. */
+const layOut = () => act(async () => fireEvent(control(), 'layout', { nativeEvent: { layout: { width: 300 } } }));
+
 async function drag(...places: number[]) {
-  const send = (name: string, pageX = 0) => act(async () => fireEvent(control(), name, { nativeEvent: { pageX } }));
-  await act(async () => fireEvent(control(), 'layout', { nativeEvent: { layout: { width: 300 } } }));
-  await send('responderGrant', 50);
-  for (const place of places) await send('responderMove', 50 + place);
-  await send('responderRelease');
+  await layOut();
+  await touch('Grant', { 0: 0 });
+  for (const place of places) await touch('Move', { 0: place });
+  await touch('End', { 0: 0 });
 }
 
 afterEach(() => {
@@ -44,6 +52,23 @@ test('one drag confirms once, also when it is reset under the finger', async () 
   onConfirm.mockImplementationOnce(reset => reset());
   await show();
   await drag(240, 245, 250);
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
+test('only the finger that began the drag moves the knob', async () => {
+  await show();
+  await layOut();
+  await touch('Grant', { 1: 0 });
+  await touch('Move', { 2: 250 });
+  await touch('Move', { 0: 250, 1: 10 });
+  await touch('End', { 1: 10 });
+  await touch('Move', { 2: 250 });
+  await touch('Move', { 1: 250 }); // the next finger gets the number of the one that left
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  await touch('Grant', { 1: 0 });
+  await touch('End', { 2: 250 });
+  await touch('Move', { 0: 10, 1: 250 });
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Animated, Easing, type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Animated, Easing, type GestureResponderEvent, type NativeTouchEvent, StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 import { useWithoutSwipeBack } from '../base/place_in_stack';
 import { pressedWithoutTouch, useAccessibleNavigation } from '../platform/accessibility/accessible_navigation';
@@ -62,19 +62,23 @@ function Track({
 }: TrackProps) {
   const { primary } = useTheme();
   const [length, setLength] = useState(0);
-  const dragStart = useRef<number>(undefined);
+  const start = useRef<NativeTouchEvent>(undefined);
   const [dragged, setDragged] = useState(0);
   const offset = useMotion(isConfirmed ? length : dragged, dragged > 0 ? 0 : 250, Easing.out(Easing.ease));
   const knobOpacity = useMotion(isConfirmed ? 0 : 1, 500);
   useWithoutSwipeBack(); // it begins where the knob rests
 
+  /** The control hears of every finger on the screen, but only the one that began the drag moves the knob. */
+  const draggingFinger = ({ nativeEvent }: GestureResponderEvent) =>
+    nativeEvent.changedTouches.find(touch => touch.identifier === start.current?.identifier);
   const letGo = () => {
-    dragStart.current = undefined;
+    start.current = undefined;
     setDragged(0);
   };
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    if (dragStart.current === undefined || isConfirmed || length <= 0) return;
-    const distance = nativeEvent.pageX - dragStart.current;
+  const follow = (event: GestureResponderEvent) => {
+    const finger = draggingFinger(event);
+    if (!finger || isConfirmed || length <= 0) return;
+    const distance = finger.pageX - start.current!.pageX;
     if (distance < length) return setDragged(Math.max(0, distance));
     letGo(); // after a quick reset the same finger would confirm again
     onConfirm();
@@ -89,9 +93,9 @@ function Track({
       onLayout={event => setLength(event.nativeEvent.layout.width - circleSize)}
       onStartShouldSetResponder={() => !isDisabled}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={event => void (dragStart.current = event.nativeEvent.pageX)}
+      onResponderGrant={event => void (start.current = event.nativeEvent)}
       onResponderMove={follow}
-      onResponderRelease={letGo}
+      onResponderEnd={event => draggingFinger(event) && letGo()}
       onResponderTerminate={letGo}
       style={styles.track}
     >
