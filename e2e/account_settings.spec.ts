@@ -28,7 +28,10 @@ async function expectRefused(page: Page, userName: string, password: string) {
   await press(page, 'OK');
 }
 
-test('a new e-mail address and a new mobile number stand in the settings', async ({ page, service }) => {
+test('a new e-mail address and a new mobile number stand in the settings, and notices go there', async ({
+  page,
+  service,
+}) => {
   await start(page);
   await press(page, 'Update email address');
   await page.getByLabel('New email address').fill('abc');
@@ -48,6 +51,17 @@ test('a new e-mail address and a new mobile number stand in the settings', async
   await expect(shown(page, 'No PIN created')).toBeVisible();
   const unused = { address: null, id: null, displayNumber: null, created: null };
   expect(lastPut(service, '/phone')).toEqual({ ...unused, number: '3095550111', type: 'phone_number', primary: true });
+
+  await press(page, 'Update Insurance & Billing Documents preferences');
+  await press(page, 'Go Paperless!');
+  await page.getByRole('checkbox', { name: 'Text' }).first().click();
+  await page.getByRole('checkbox', { name: /I have read and accept/ }).click();
+  await press(page, 'Save');
+  await expect(shown(page, 'Stay Informed')).toBeVisible();
+  const sentTo = lastPut(service, '/preferences').map(
+    ({ contactPoint: { address, number } }: any) => address ?? number,
+  );
+  expect(new Set(sentTo)).toEqual(new Set(['meg@example.org', '3095550111']));
 });
 
 test('a PIN is set up, cannot be saved as its asterisks, and is removed', async ({ page }) => {

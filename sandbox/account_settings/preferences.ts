@@ -2,7 +2,7 @@ import { sampleLedger } from '../billing/samples';
 import { dashed } from '../calls/answered_customer';
 import type { Customer } from '../state/records';
 
-interface ContactPoint {
+export interface ContactPoint {
   type: string;
   address?: string;
   number?: string;

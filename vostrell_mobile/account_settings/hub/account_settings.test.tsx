@@ -164,6 +164,10 @@ test('after a lost answer the settings show what the service holds', async () =>
   await press('OK');
   await act(async () => navigator.pop());
   await see('309-555-0111');
+  await press('Update Insurance & Billing Documents preferences');
+  const [texts] = await screen.findAllByRole('checkbox', { name: 'Text' });
+  await act(async () => void fireEvent.press(texts));
+  await screen.findByDisplayValue('309-555-0111');
 });
 
 test('a new username whose answer is lost counts once the account shows it', async () => {

@@ -16,7 +16,7 @@ import { ContextBloc } from '../../common/collections/context_bloc';
 import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 import { reloadAccount } from '../account_settings_bloc';
-import { PreferencesBloc, PreferencesLoadData } from '../preferences/preferences_bloc';
+import { reloadPreferences } from '../preferences/preferences_bloc';
 import { Section } from '../section';
 import { BiometricSection, PushSection } from './device_sections';
 import { PreferencesSection } from './preferences_section';
@@ -24,12 +24,11 @@ import { ProfileSection } from './profile_section';
 
 /** How the customer signs in and how the insurer reaches them. */
 export function AccountSettings() {
-  const preferences = useBloc(PreferencesBloc);
   const { context } = useBlocState(useBloc(ContextBloc));
   useEffect(() => {
-    preferences.add(new PreferencesLoadData());
+    reloadPreferences();
     reloadAccount();
-  }, [preferences]);
+  }, []);
   return (
     <ActionView pageTitle="Account Settings" statusBarBrightness="dark" color={VLColors.blue}>
       <DefaultPageScroll>

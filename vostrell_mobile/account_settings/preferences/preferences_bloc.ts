@@ -1,4 +1,5 @@
 import { Bloc, Failure } from '../../../base/bloc';
+import { appHolders } from '../../../base/bloc_react';
 import { dashedPhone } from '../../common/fields/phone_field';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
@@ -75,6 +76,10 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
       (await readBack()) ?? this.state.data?.mergedWith(changed.map(one => withNumberToShow(one).without('elected')))
     );
   }
+}
+
+export function reloadPreferences() {
+  appHolders.find(PreferencesBloc).add(new PreferencesLoadData());
 }
 
 function customerNumber() {

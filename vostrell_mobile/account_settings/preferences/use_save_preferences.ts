@@ -6,9 +6,9 @@ import { showFailure, useSend } from '../../common/use_send';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import {
   PreferencesBloc,
-  PreferencesLoadData,
   type SaveMarketingPreferences,
   type UpdatePreferences,
+  reloadPreferences,
 } from './preferences_bloc';
 
 const questionInDoubt = {
@@ -18,8 +18,7 @@ const questionInDoubt = {
 
 /** Saves a page's choices. After a lost answer, leaving does not call them unsaved, and reads the record anew. */
 export function useSavePreferences() {
-  const preferences = useBloc(PreferencesBloc);
-  const send = useSend(preferences);
+  const send = useSend(useBloc(PreferencesBloc));
   const [isInDoubt, setIsInDoubt] = useState(false);
 
   const savePreferences = (event: UpdatePreferences | SaveMarketingPreferences) =>
@@ -33,7 +32,7 @@ export function useSavePreferences() {
   async function mayLeave() {
     if (!isInDoubt) return confirmLeaving();
     const isLeaving = await confirmLeaving(questionInDoubt);
-    if (isLeaving) preferences.add(new PreferencesLoadData());
+    if (isLeaving) reloadPreferences();
     return isLeaving;
   }
 

@@ -6,6 +6,7 @@ import { EmailField } from '../../common/fields/email_field';
 import { Validators } from '../../common/validators';
 import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
 import { AccountSettingsBloc, EmailChanged } from '../account_settings_bloc';
+import { reloadPreferences } from '../preferences/preferences_bloc';
 import { UpdateEmailEvent } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { OnFile } from './profile_fields';
@@ -25,6 +26,7 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
       onSaved() {
         auth.add(new EmailUpdateEvent(email, true));
         account.add(new EmailChanged(email));
+        reloadPreferences();
       },
     });
 

@@ -5,6 +5,7 @@ import { PhoneField, dashedPhone, validMobileNumber } from '../../common/fields/
 import { phoneDigits } from '../../common/phone_digits';
 import { AuthBloc, PhoneNumberUpdateEvent } from '../../services/auth_bloc';
 import { reloadAccount } from '../account_settings_bloc';
+import { reloadPreferences } from '../preferences/preferences_bloc';
 import { UpdatePhoneNumberEvent } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { OnFile } from './profile_fields';
@@ -23,6 +24,7 @@ export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
       onSaved() {
         auth.add(new PhoneNumberUpdateEvent(digits, dashedPhone(digits), true));
         reloadAccount();
+        reloadPreferences();
       },
     });
 

@@ -6,6 +6,7 @@ import { Reports } from '../../common/reports';
 import { showFailure, useSend } from '../../common/use_send';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { reloadAccount } from '../account_settings_bloc';
+import { reloadPreferences } from '../preferences/preferences_bloc';
 import {
   ProfileInfoBloc,
   type ProfileInfoEvent,
@@ -30,7 +31,10 @@ export function useProfileChange(page: string) {
     const isOfCredentials = change instanceof UpdateUsernameEvent || change instanceof UpdatePasswordEvent;
     const saved = await send(change, {
       onFailure(failure) {
-        if (isOutcomeUnknown(failure.cause) && !isOfCredentials) reloadAccount();
+        if (isOutcomeUnknown(failure.cause) && !isOfCredentials) {
+          reloadAccount();
+          reloadPreferences();
+        }
         void showFailure(failure);
       },
     });
