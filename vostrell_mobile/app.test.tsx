@@ -6,7 +6,9 @@ import { navigator } from '../base/navigator';
 import { passcode } from '../sandbox/state/passcodes';
 import { App } from './app';
 import { AuthBloc } from './services/auth_bloc';
-import { press, signInAs, type } from './testing/open_page';
+import { tokenStore } from './services/client/token_store';
+import { Tokens } from './services/identity/tokens';
+import { press, see, signInAs, type } from './testing/open_page';
 
 jest.spyOn(console, 'log').mockImplementation();
 
@@ -54,4 +56,13 @@ test('who leaves the app with Back is signed out first', async () => {
   await press('YES');
   await screen.findByLabelText(/^Username/);
   await waitFor(() => expect(customersLeftBehind).toEqual([undefined]));
+}, 60_000);
+
+test('who is signed in no longer, as far as the service knows, is told to log in again', async () => {
+  await signInAs('margaretallen');
+  await tokenStore.replace(new Tokens({ accessToken: 'run out' }));
+  render(<App />);
+  await see('Your session has ended. Please log in again.');
+  await press('OK');
+  await screen.findByLabelText(/^Username/);
 }, 60_000);

@@ -14,8 +14,9 @@ import { FailedPage } from './common/pages/failed_page';
 import { startSessionRecording } from './common/start_recording';
 import { featureRouter, loadLaterFeatures } from './feature_router';
 import { opensGallery } from './gallery/opens_gallery';
-import { InactivityBloc, StillHere } from './inactivity/inactivity_bloc';
+import { InactivityBloc, StillHere, endSessionSaying } from './inactivity/inactivity_bloc';
 import { AuthBloc, type AuthState, Authenticated } from './services/auth_bloc';
+import { whenSessionIsOver } from './services/client/kelvora_interceptor';
 import { endSession, goToSignedInHome, signedInHome } from './services/session';
 import { setFirebaseScreen } from './telemetry/analytics_bloc';
 import { provideHolders } from './vl_bloc_provider';
@@ -26,6 +27,7 @@ provideHolders();
 beforeLeavingApp(async () => {
   if (appHolders.find(AuthBloc).state.identity) await endSession();
 });
+whenSessionIsOver(() => endSessionSaying('Your session has ended. Please log in again.'));
 
 /** Sooner than anybody has read the first screen, in milliseconds. */
 const afterFirstScreen = 300;

@@ -52,7 +52,12 @@ export class InactivityBloc extends Bloc<StillHere, undefined> {
 
   private async timeOut() {
     this.stopTimer();
-    await endSession();
-    showAlert({ message: 'You have been logged out due to inactivity.', dismissible: true });
+    await endSessionSaying('You have been logged out due to inactivity.');
   }
+}
+
+/** For a session that the customer did not end. */
+export async function endSessionSaying(message: string) {
+  await endSession();
+  showAlert({ message, dismissible: true });
 }

@@ -8,7 +8,7 @@ import { Tokens } from '../identity/tokens';
 import { sandbox } from '../test_sandbox';
 import { ApiProvider, type RequestObject } from './api_provider';
 import { MobileException, isOutcomeUnknown, messageOfError } from './exceptions';
-import { KelvoraInterceptor } from './kelvora_interceptor';
+import { KelvoraInterceptor, whenSessionIsOver } from './kelvora_interceptor';
 import { tokenStore } from './token_store';
 
 const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
@@ -87,6 +87,26 @@ describe('the bearer token', () => {
     await getBytes();
     expect(sentTokens()).toEqual([undefined, undefined, 'Bearer old']);
   });
+});
+
+const runOut = { eatExpiry: inSeconds(-1) };
+const refused = { status: 401 };
+
+test.each<[string, object, Instead, Instead, number]>([
+  ['neither token is good any more', runOut, refused, refused, 1],
+  ['there is nothing to refresh it with', { ...runOut, refreshToken: undefined }, {}, refused, 1],
+  ['the access token has not run out', {}, refused, refused, 0],
+  ['the service still takes the access token', runOut, refused, { body: {} }, 0],
+  ['the answer to the refresh was lost', runOut, { drop: true }, refused, 0],
+  ['the refresh met an outage', runOut, { status: 503 }, refused, 0],
+])('when %s, the session is over or goes on', async (_, tokens, toRefresh, toCall, ends) => {
+  const end = jest.fn();
+  whenSessionIsOver(end);
+  await signedIn(tokens);
+  sandbox.answer('identities', toRefresh);
+  sandbox.answer('policies', toCall);
+  await call().catch(() => {});
+  expect(end).toHaveBeenCalledTimes(ends);
 });
 
 describe('the tokens of an answer', () => {

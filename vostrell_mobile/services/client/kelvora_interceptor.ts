@@ -12,7 +12,7 @@ import { hasOwnUserAgent, packageInfo } from '../../../platform/phone/package_in
 import { EnvConfig } from '../../env_config';
 import { sessionId } from '../../globals';
 import { deviceDetails } from '../identity/device_info_provider';
-import { MobileException, lostAnswer, systemBody } from './exceptions';
+import { MobileException, isOutage, lostAnswer, systemBody } from './exceptions';
 import { Gateways } from './gateways';
 import { printWrapped } from './print_wrapped';
 import { tokenStore } from './token_store';
@@ -24,15 +24,21 @@ declare module 'axios' {
     customer?: boolean;
     /** The sign-in session in which the call began. */
     session?: number;
+    /** The access token was due, and the service gives no other. */
+    isRefreshRefused?: boolean;
   }
 }
 
 const secondsLeftToRefresh = 60;
 
+let endSession = () => {};
+/** The root hands over what follows when the service no longer knows the customer. */
+export const whenSessionIsOver = (end: () => void) => (endSession = end);
+
 /** Sees every request, answer and failure of the app's service calls. */
 export class KelvoraInterceptor {
   /** The refreshes under way, by the session that each belongs to. */
-  private readonly refreshes = new Map<number, Promise<void>>();
+  private readonly refreshes = new Map<number, Promise<boolean>>();
 
   constructor(private readonly client: AxiosInstance) {}
 
@@ -54,7 +60,7 @@ export class KelvoraInterceptor {
     if (EnvConfig.beta) headers.set('x-vl-beta', 'true');
     if (EnvConfig.prod) headers.set('X-Vl-NewProd', 'true');
     if (config.customer) {
-      if (isDue(tokenStore.tokens?.eatExpiry)) await this.refreshOnce();
+      if (secondsLeft() <= secondsLeftToRefresh) config.isRefreshRefused = await this.refreshOnce();
       if (config.session !== tokenStore.session) throw new MobileException(401, systemBody('signed out'));
       const token = tokenStore.tokens?.accessToken;
       if (token) headers.set('Authorization', `Bearer ${token}`);
@@ -72,11 +78,12 @@ export class KelvoraInterceptor {
   private readonly onError = async (error: unknown) => {
     if (!isAxiosError(error)) throw error;
     if (error.response) await keepTokens(error.response);
+    if (isSessionOver(error)) endSession();
     throw toException(error);
   };
 
   /** Calls that find the token expired at the same time wait for the same refresh; nobody waits for another customer's. */
-  private refreshOnce(): Promise<void> {
+  private refreshOnce(): Promise<boolean> {
     const { session } = tokenStore;
     const underWay = this.refreshes.get(session);
     if (underWay) return underWay;
@@ -85,10 +92,13 @@ export class KelvoraInterceptor {
     return refresh;
   }
 
-  /** A failed refresh is no failure of the call that waits for it: that goes out with the token there is. */
+  /**
+   * Tells whether it was refused. A failed refresh is no failure of the call that waits for it: that goes out with the
+   * token there is.
+   */
   private async refresh() {
     const refreshToken = tokenStore.tokens?.refreshToken;
-    if (!refreshToken) return;
+    if (!refreshToken) return true;
     const session = tokenStore.session;
     try {
       const transactionId = newTransactionId();
@@ -106,13 +116,26 @@ export class KelvoraInterceptor {
           client_id: Gateways.clientId,
         },
       });
+      return false;
     } catch (error) {
       printWrapped(`The token was not refreshed: ${printed(error)}`);
+      return error instanceof MobileException && !isOutage(error);
     }
   }
 }
 
-const isDue = (expiry = 1) => expiry - Date.now() / 1000 <= secondsLeftToRefresh;
+/** Of the access token; where there is none, nothing runs out. */
+function secondsLeft() {
+  const { accessToken, eatExpiry = 1 } = tokenStore.tokens ?? {};
+  return accessToken ? eatExpiry - Date.now() / 1000 : Infinity;
+}
+
+/** Every further call would be refused, too. */
+const isSessionOver = ({ response, config }: AxiosError) =>
+  response?.status === 401 &&
+  config?.isRefreshRefused === true &&
+  config.session === tokenStore.session &&
+  secondsLeft() <= 0;
 
 /** Tokens are stored before the answer is handed on, so that the next call finds them. Unreadable ones don't spoil it. */
 async function keepTokens({ data, config }: AxiosResponse) {
