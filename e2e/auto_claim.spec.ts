@@ -212,6 +212,9 @@ test('the submission waits for a slow save in the background', async ({ page, se
   service.answer(theClaim, { delay: 5000 });
   await press(page, 'Continue');
   await expect(row(page, 'Description')).toContainText('It was an elk.');
+  await press(page, 'Cancel');
+  await expect(page.getByText('Your latest changes have not been saved.')).toBeVisible();
+  await press(page, 'GO BACK');
 
   await dragToSubmit(page);
   await expect(heading(page, 'Claim submitted')).toBeVisible({ timeout: 15_000 });

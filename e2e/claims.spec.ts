@@ -87,6 +87,10 @@ test('wind damage is reported step by step, and what the summary shows is submit
   await press(page, 'Continue');
 
   await expect(heading(page, 'Additional details')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByText('Information from earlier pages has been saved.')).toBeVisible();
+  expect(sentClaims(service, 'PUT').at(-1)).toMatchObject({ status: 'SAVE', damageLocations: ['ROOF', 'GUTTERS'] });
+  await press(page, 'GO BACK');
   await answer(page, 'Did a tree cause damage?', 'No');
   await answer(page, 'Have you arranged for a contractor', 'Yes');
   await page.getByRole('textbox', { name: 'Contractor name/phone number' }).fill('Top Roofing');
@@ -115,6 +119,7 @@ test('wind damage is reported step by step, and what the summary shows is submit
   const timeOfLoss = `${slashed(inDays(-1))} 14:05:00`;
   expect(sentClaims(service, 'POST')).toEqual([{ policyNumber: 'HO-8120101', timeOfLoss, type: 'PROPERTY' }]);
   expect(sentClaims(service, 'PUT')).toMatchObject([
+    { status: 'SAVE' },
     { status: 'SAVE' },
     { status: 'SAVE' },
     {

@@ -7,6 +7,7 @@ import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
   type AutoClaimEvent,
   AutoClaimResetEvent,
+  BackgroundSaveConfirmedEvent,
   ContactDetailsSaveEvent,
   CreateAutoClaimFnolEvent,
   IncidentDetailsSaveEvent,
@@ -60,6 +61,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     else if (event instanceof OtherPartySaveEvent) yield this.#saveOtherParty(event);
     else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
     else if (event instanceof OtherPartySkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
+    else if (event instanceof BackgroundSaveConfirmedEvent) yield this.#confirm(event);
     else if (event instanceof SummaryPageViewedEvent) yield this.state.changed({ hasReachedSummary: true });
     else if (event instanceof ServiceChoicesResetEvent) yield this.state.changed(noChoices);
     else if (event instanceof ServiceTypeChosenEvent) yield* chooseServiceType(this.state, event);
@@ -119,8 +121,16 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   /** A failure costs nothing: every later call sends the whole claim again. */
   #saveInBackground(answers: Partial<AutoClaimData>) {
     const kept = this.#keep(answers);
-    this.#provider.saveAutoClaim(kept.autoClaimData).catch(() => {});
-    return kept;
+    const claim = kept.autoClaimData;
+    this.#provider.saveAutoClaim(claim).then(
+      () => this.add(new BackgroundSaveConfirmedEvent(claim)),
+      () => {},
+    );
+    return kept.changed({ unconfirmedSave: claim });
+  }
+
+  #confirm({ claim }: BackgroundSaveConfirmedEvent) {
+    return this.state.unconfirmedSave === claim ? this.state.changed({ unconfirmedSave: undefined }) : this.state;
   }
 
   /** A failure leaves the claim as it was; the entries are still on their page. */
@@ -129,7 +139,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     try {
       const answer = await this.#provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
       const autoClaimData = merge?.(kept.autoClaimData, answer) ?? kept.autoClaimData;
-      return kept.changed({ autoClaimData });
+      return kept.changed({ autoClaimData, unconfirmedSave: undefined });
     } catch (error) {
       return new Failure(isOutcomeUnknown(error) ? mayBeSaved : messageOf(error), error);
     }

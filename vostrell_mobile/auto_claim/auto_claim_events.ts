@@ -75,6 +75,10 @@ export class OtherPartySkipEvent {
   constructor(readonly parties: OtherParties) {}
 }
 
+export class BackgroundSaveConfirmedEvent {
+  constructor(readonly claim: AutoClaimData) {}
+}
+
 export class SummaryPageViewedEvent {
   readonly kind = 'SummaryPageViewedEvent';
 }
@@ -97,6 +101,7 @@ export type AutoClaimEvent =
   | OtherPartySaveEvent
   | OtherPartyRemoveEvent
   | OtherPartySkipEvent
+  | BackgroundSaveConfirmedEvent
   | SummaryPageViewedEvent
   | ServicesEvent
   | SubmitClaimEvent

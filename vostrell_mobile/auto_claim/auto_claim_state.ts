@@ -8,6 +8,8 @@ import type { RentalChoice, RepairChoice } from './repair_services/models/choice
 export class AutoClaimState extends Model({
   autoClaimFnol: or(local<AutoClaimFnolResponse>(), new AutoClaimFnolResponse({})),
   autoClaimData: or(local<AutoClaimData>(), new AutoClaimData({})),
+  /** Was sent in the background, and the service has not answered that it is saved. */
+  unconfirmedSave: local<AutoClaimData>(),
   /** Once the summary has been reached, the pages lead back to it. */
   hasReachedSummary: or(local<boolean>(), false),
   repair: local<RepairChoice>(),

@@ -59,7 +59,7 @@ export function AutoClaimVehicleDamage() {
       heading="Your vehicle's damage"
       progress={65}
       form={form}
-      onCancel={cancelSavedClaim}
+      onCancel={() => cancelSavedClaim('earlierPages')}
       secondaryButton={backButton}
       onContinue={save}
     >

@@ -48,7 +48,7 @@ export function AutoClaimOtherVehicle(page: OtherPartyPage) {
       heading="Other vehicle details"
       progress={75}
       form={form}
-      onCancel={cancelSavedClaim}
+      onCancel={() => cancelSavedClaim('earlierPages')}
       trailing={<SkipButton parties="vehicleCollision" />}
       onContinue={answers => saveAndGoOn(otherVehicleIn(answers), answers)}
     >

@@ -63,7 +63,7 @@ export function AutoClaimPropertyDamage(page: OtherPartyPage) {
       heading="Property damage"
       progress={85}
       form={form}
-      onCancel={() => cancelSavedClaim(forgetClaim)}
+      onCancel={() => cancelSavedClaim('earlierPages', forgetClaim)}
       trailing={<SkipButton parties="fixedObjectCollision" />}
       onContinue={save}
     >

@@ -30,7 +30,7 @@ export function AutoClaimSummary({ sectionToExpand }: { sectionToExpand?: string
     <AutoClaimPage
       heading="Claim summary"
       progress={100}
-      onCancel={() => cancelSavedClaim(forgetClaim)}
+      onCancel={() => cancelSavedClaim('everything', forgetClaim)}
       onContinue={services.start}
       bottomBar={offersServices ? undefined : <SubmitWithoutServices />}
     >

@@ -6,7 +6,7 @@ import { BackSwipe } from '../../../platform/screen/back_swipe';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { loadClaims } from '../../claims/claims_bloc';
-import { claimInDoubtQuestion, savedClaimQuestion } from '../../claims/wizard/cancel_questions';
+import { type OnRecord, claimInDoubtQuestion, savedClaimQuestion } from '../../claims/wizard/cancel_questions';
 import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { showFailure } from '../../common/use_send';
@@ -50,9 +50,11 @@ export function cancelUnsavedClaim() {
   return cancelWizard({ message, onConfirm: giveUpClaim });
 }
 
-export function cancelSavedClaim(onConfirm?: () => void) {
-  if (claimNow().mayBeSubmitted) return cancelClaimInDoubt();
-  return cancelWizard({ ...withBookingTrouble(savedClaimQuestion({ title: '', separator: '\n' })), onConfirm });
+export function cancelSavedClaim(saved: OnRecord, onConfirm?: () => void) {
+  const { mayBeSubmitted, unconfirmedSave } = claimNow();
+  if (mayBeSubmitted) return cancelClaimInDoubt();
+  const question = savedClaimQuestion(unconfirmedSave ? 'notTheLatest' : saved, { title: '', separator: '\n' });
+  return cancelWizard({ ...withBookingTrouble(question), onConfirm });
 }
 
 const claimNow = () => appHolders.find(AutoClaimBloc).state;

@@ -66,7 +66,7 @@ export function AutoClaimVehicleDetails() {
       heading="Your vehicle"
       progress={55}
       form={form}
-      onCancel={cancelSavedClaim}
+      onCancel={() => cancelSavedClaim('earlierPages')}
       secondaryButton={backButton}
       onContinue={save}
     >

@@ -11,7 +11,7 @@ import {
   type PropertyClaimsEvent,
   SaveAdditionalDetails,
   SaveReporter,
-  SetAreasOfDamage,
+  SaveAreasOfDamage,
   SetIncidentDetails,
   SubmitPropertyClaim,
 } from './property_claims_bloc';
@@ -82,7 +82,7 @@ test.each([
 ])('what was saved about the damage, after the cause has become %s', async (key, expected) => {
   await after(
     create,
-    new SetAreasOfDamage({ damageLocations: [new Damage({ key: 'ROOF' })], vehicleDamage: 'no' }),
+    new SaveAreasOfDamage({ damageLocations: [new Damage({ key: 'ROOF' })], vehicleDamage: 'no' }),
     new SaveAdditionalDetails({ estimatedAmount: '$1,500.00' }),
     causedBy(key),
     submit,

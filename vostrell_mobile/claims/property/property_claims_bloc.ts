@@ -27,7 +27,7 @@ export class SetIncidentDetails {
 export class SaveReporter {
   constructor(readonly reporter: ClaimContact) {}
 }
-export class SetAreasOfDamage {
+export class SaveAreasOfDamage {
   constructor(readonly areas: AreasOfDamage) {}
 }
 export class SaveAdditionalDetails {
@@ -40,7 +40,7 @@ export type PropertyClaimsEvent =
   | CreatePropertyClaim
   | SetIncidentDetails
   | SaveReporter
-  | SetAreasOfDamage
+  | SaveAreasOfDamage
   | SaveAdditionalDetails
   | SubmitPropertyClaim;
 
@@ -88,8 +88,8 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
     if (event instanceof CreatePropertyClaim) yield await this.create(event);
     else if (event instanceof SetIncidentDetails) yield this.withIncident(event);
     else if (event instanceof SaveReporter) yield* this.saveReporter(event);
-    else if (event instanceof SetAreasOfDamage) yield this.with({ areas: event.areas });
-    else if (event instanceof SaveAdditionalDetails) yield* this.saveAdditionalDetails(event);
+    else if (event instanceof SaveAreasOfDamage) yield* this.saveAnswers({ areas: event.areas });
+    else if (event instanceof SaveAdditionalDetails) yield* this.saveAnswers({ additional: event.additional });
     else yield* this.submitClaim();
   }
 
@@ -128,8 +128,8 @@ export class PropertyClaimsBloc extends Bloc<PropertyClaimsEvent, PropertyClaims
     else yield { ...outcome, isReporterSaved: true };
   }
 
-  private async *saveAdditionalDetails({ additional }: SaveAdditionalDetails) {
-    yield this.with({ additional });
+  private async *saveAnswers(answers: Partial<PropertyClaimAnswers>) {
+    yield this.with(answers);
     yield await this.save();
   }
 

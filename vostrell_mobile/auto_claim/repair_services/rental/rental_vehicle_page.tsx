@@ -58,7 +58,7 @@ export function RentalVehiclePage() {
   };
   const frame = {
     pageTitle: 'Rental vehicle',
-    onCancel: () => cancelSavedClaim(forgetClaim),
+    onCancel: () => cancelSavedClaim('allButServices', forgetClaim),
     form,
     bottomBar: <DragToSubmit onSubmit={onSubmit} />,
   };

@@ -36,7 +36,7 @@ export function PropertyClaimsAdditionalDetails() {
     <PropertyClaimPage
       pageTitle="Additional details"
       progress={83}
-      onCancel={() => leaveSavedClaim(bloc, 'Cancel')}
+      onCancel={() => leaveSavedClaim(bloc, 'earlierPages', 'Cancel')}
       form={form}
       secondaryButton={backButton}
       onContinue={saveAndContinue}

@@ -8,7 +8,7 @@ import type { Damage } from '../../models/claim_types';
 import { LongTextInput } from '../../wizard/long_text_input';
 import { YesNoQuestion } from '../../wizard/yes_no_question';
 import type { AreasOfDamage } from '../property_claim_answers';
-import { PropertyClaimsBloc, SetAreasOfDamage } from '../property_claims_bloc';
+import { PropertyClaimsBloc, SaveAreasOfDamage } from '../property_claims_bloc';
 import { asksForFood, isTheftFromVehicle } from '../questions';
 import { steps } from '../steps';
 import { PropertyClaimPage, leaveSavedClaim } from './property_claim_page';
@@ -31,19 +31,18 @@ export function PropertyClaimsAreasOfDamage() {
   const hasOtherDamage = useFieldValue('isOtherDamage', form) === 'yes';
   const damageLocations = isHomeDamaged ? ticked : [];
 
-  const store = async (entries: Entries) => {
-    const answers = new SetAreasOfDamage({ ...entries, damageLocations });
-    await send(answers, { spinner: false });
+  const saveAndContinue = async (entries: Entries) => {
+    await send(new SaveAreasOfDamage({ ...entries, damageLocations }));
     steps.open('/propertyClaimAdditionalDetails', bloc);
   };
   return (
     <PropertyClaimPage
       pageTitle="Areas of damage"
       progress={69}
-      onCancel={() => leaveSavedClaim(bloc)}
-      onBack={() => leaveSavedClaim(bloc, 'Cancel')}
+      onCancel={() => leaveSavedClaim(bloc, 'earlierPages')}
+      onBack={() => leaveSavedClaim(bloc, 'earlierPages', 'Cancel')}
       form={form}
-      onContinue={store}
+      onContinue={saveAndContinue}
     >
       {!isFromVehicle && (
         <YesNoQuestion

@@ -38,8 +38,8 @@ export function PropertyClaimsSummary() {
     <PropertyClaimPage
       pageTitle="Claim summary"
       progress={100}
-      onCancel={() => leaveSavedClaim(bloc)}
-      onBack={() => leaveSavedClaim(bloc, 'Cancel')}
+      onCancel={() => leaveSavedClaim(bloc, 'everything')}
+      onBack={() => leaveSavedClaim(bloc, 'everything', 'Cancel')}
       bottomBar={
         <BottomActionBar>
           <VLDragButton dragText="Drag to submit claim" buttonText="Submit claim" icon="check" onConfirm={submit} />
