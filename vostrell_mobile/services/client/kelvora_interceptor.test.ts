@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { create } from 'axios';
+import { AxiosError, create } from 'axios';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { Instead } from '../../../sandbox/switches';
 import { generalMessage } from '../../settings';
@@ -107,6 +107,25 @@ test.each<[string, object, Instead, Instead, number]>([
   sandbox.answer('policies', toCall);
   await call().catch(() => {});
   expect(end).toHaveBeenCalledTimes(ends);
+});
+
+test('a refresh that nobody answers holds a call up for half a minute', async () => {
+  await signedIn();
+  jest.useFakeTimers();
+  const client = create({
+    timeout: 180_000,
+    adapter: config =>
+      new Promise((answer, fail) => {
+        if (config.customer) answer({ status: 200, statusText: '', data: '', headers: {}, config });
+        else setTimeout(() => fail(new AxiosError('late', 'ETIMEDOUT', config)), config.timeout);
+      }),
+  });
+  new KelvoraInterceptor(client).install();
+  const answered = jest.fn();
+  void client.get('policies', { customer: true, session: tokenStore.session }).then(answered);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  expect(answered).toHaveBeenCalled();
 });
 
 describe('the tokens of an answer', () => {

@@ -30,6 +30,8 @@ declare module 'axios' {
 }
 
 const secondsLeftToRefresh = 60;
+/** Every call waits for it. */
+const refreshTimeout = 30_000;
 
 let endSession = () => {};
 /** The root hands over what follows when the service no longer knows the customer. */
@@ -110,6 +112,7 @@ export class KelvoraInterceptor {
       };
       await this.client.post(`${Gateways.kelvoraBasePath}identities`, JSON.stringify(body), {
         session,
+        timeout: refreshTimeout,
         headers: {
           'Content-Type': 'application/json',
           'X-Vl-Transaction-Id': transactionId,
