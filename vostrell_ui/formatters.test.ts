@@ -10,8 +10,10 @@ import {
   expirationDateTextFormatter,
   formatEdit,
   formatText,
+  phoneExtensionTextFormatter,
   phoneTextFormatter,
   timeTextFormatter,
+  zipCodeTextFormatter,
 } from './formatters';
 
 /** The caret is written as "|". */
@@ -66,15 +68,33 @@ test.each([
   ['a time', timeTextFormatter, '1030<', '1:03|'],
   ['a time with its half of the day', timeTextFormatter, '1030 pmx', '10:30 pm|'],
   ['an access code', accessCodeFormatter, '12a34567', '123456|'],
+  ['an expiry with its whole year', expirationDateTextFormatter, '0720301', '07/2030|'],
 ])('typing %s', (_, formatters, keys, result) => expect(press(formatters, keys)).toBe(result));
 
-test('an amount typed over a selected one replaces it', () =>
-  expect(formatEdit(currencyInputTextFormatter, edit('$250.00|'), edit('7|'))).toEqual(edit('$7|')));
+test.each([
+  ['an amount typed over a selected one', currencyInputTextFormatter, '$250.00|', '7|', '$7|'],
+  [
+    'the first digit of another PIN behind the asterisks of the one on file',
+    accessCodeFormatter,
+    '******|',
+    '******1|',
+    '1|',
+  ],
+])('%s replaces it', (_, formatters, before, typed, after) =>
+  expect(shown(formatEdit(formatters, edit(before), edit(typed)))).toBe(after),
+);
 
 test.each([
-  [creditCardTextFormatter, '41112222333344445555', '4111 2222 3333 4444555'],
-  [expirationDateTextFormatter, '12345', '12/345'],
-  [phoneTextFormatter, '5550123456789', '555-012-3456 78'],
+  [creditCardTextFormatter, ' 4111 2222 3333 4444', '4111 2222 3333 4444'],
+  [creditCardTextFormatter, '4111-2222-3333-4444, 07/30', '4111 2222 3333 4444'],
+  [expirationDateTextFormatter, 'Exp. 07 / 2030', '07/2030'],
+  [accessCodeFormatter, '123 456', '123456'],
+  [accessCodeFormatter, 'Your Verification code is:123456', '123456'],
+  [phoneExtensionTextFormatter, 'ext. 1234567', '1234567'],
+  [zipCodeTextFormatter, 'IL 62704-1234', '62704'],
+  [phoneTextFormatter, 'Call 314 555 0123', '314-555-0123'],
+  [phoneTextFormatter, '13145550123', '314-555-0123'],
+  [dateTextFormatter, 'On 05/15/2026', '05/15/2026'],
   [phoneTextFormatter, '(314) 555-0123', '314-555-0123'],
   [phoneTextFormatter, '+13145550123', '314-555-0123'],
   [phoneTextFormatter, '1-314-555-0123', '314-555-0123'],

@@ -65,7 +65,7 @@ const DateTextInputFormatter = grouped(() => ({ 2: '/', 4: '/' }));
 /** A number that is pasted or filled in by the phone may begin with a bracket or the country code. */
 const wholeUsNumber: TextInputFormatter = {
   formatEditUpdate(_, edit) {
-    if (!/^\s*(\(|\+|1[\s.-])/.test(edit.text)) return edit;
+    if (!/^\s*(\(|\+|1[\s.-]|1\d{10}$)/.test(edit.text)) return edit;
     const text = digitsOf(edit.text).replace(/^1(?=\d{10}$)/, '');
     return { text, caret: text.length };
   },
@@ -94,12 +94,14 @@ const TimeTextInputFormatter: TextInputFormatter = {
   },
 };
 
-export const creditCardTextFormatter = [lengthLimit(19), digitsOnly, CreditCardInputFormatter];
+// The limit counts what the field shows. What is pasted around the digits must not use it up, so it comes last.
+export const creditCardTextFormatter = [digitsOnly, CreditCardInputFormatter, lengthLimit(19)];
 export const currencyInputTextFormatter = [CurrencyTextInputFormatter];
-export const expirationDateTextFormatter = [lengthLimit(5), digitsOnly, ExpirationDateTextInputFormatter];
-export const accessCodeFormatter = [lengthLimit(6), digitsOnly];
-export const phoneExtensionTextFormatter = [lengthLimit(7), digitsOnly];
-export const zipCodeTextFormatter = [lengthLimit(5), digitsOnly];
-export const phoneTextFormatter = [wholeUsNumber, lengthLimit(12), digitsOnly, UsNumberTextInputFormatter];
-export const dateTextFormatter = [lengthLimit(10), digitsOnly, DateTextInputFormatter];
+/** Cards print the year with two digits or with four. */
+export const expirationDateTextFormatter = [digitsOnly, ExpirationDateTextInputFormatter, lengthLimit(7)];
+export const accessCodeFormatter = [digitsOnly, lengthLimit(6)];
+export const phoneExtensionTextFormatter = [digitsOnly, lengthLimit(7)];
+export const zipCodeTextFormatter = [digitsOnly, lengthLimit(5)];
+export const phoneTextFormatter = [wholeUsNumber, digitsOnly, UsNumberTextInputFormatter, lengthLimit(12)];
+export const dateTextFormatter = [digitsOnly, DateTextInputFormatter, lengthLimit(10)];
 export const timeTextFormatter = [TimeTextInputFormatter];

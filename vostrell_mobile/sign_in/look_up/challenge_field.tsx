@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
-import { digitsOnly, lengthLimit } from '../../../vostrell_ui/formatters';
+import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
@@ -68,7 +68,8 @@ const challenges: Record<string, Challenge> = {
       <VLTextInput
         {...answerField}
         hintText="123456"
-        inputFormatters={[lengthLimit(6), digitsOnly]}
+        inputFormatters={[digitsOnly]}
+        maxLength={6}
         keyboardType="number-pad"
         clearInput
       />
