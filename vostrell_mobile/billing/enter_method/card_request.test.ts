@@ -5,7 +5,7 @@ import { messageOfError } from '../../services/client/exceptions';
 import { tokenStore } from '../../services/client/token_store';
 import { sandbox, signIn } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
-import { CardBrand, cardRequest } from './card_request';
+import { CardBrand, cardRequest, parseExpiryMonthYear } from './card_request';
 
 test.each([
   ['Visa', ['4111111111111111', '2220000000000000', '2721000000000000', '3530111333300000', '5100000000000']],
@@ -29,18 +29,34 @@ test('a card goes to the gateway without blanks, and its year gets a century', a
   });
 });
 
+const passed = 'This expiration date has passed. Please check it.';
+const unreadable = 'Please enter the expiration date as MM/YY.';
+
 test.each([
-  ['07', {}, 'Please enter the expiration date as MM/YY.'],
-  ['07/3', {}, 'Please enter the expiration date as MM/YY.'],
-  ['07/30', { status: 400 }, 'Credit card number is invalid'],
-  ['07/30', { status: 401 }, generalMessage],
-  ['07/30', { body: {} }, generalMessage],
-  ['07/30', { body: 'empty' as const }, generalMessage],
-  ['07/30', { drop: true }, generalMessage],
-])('with the expiry %s and the answer %j the customer reads %j', async (expirationDate, answer, message) => {
+  ['05/26', '05/2026'],
+  ['07/2030', '07/2030'],
+  ['04/26', passed],
+  ['07/20', passed],
+  ['07', unreadable],
+  ['07/3', unreadable],
+  ['07/203', unreadable],
+])('on the last day of May 2026 the expiry %s gives %j', async (typed, outcome) => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 31, 23, 30) });
+  const read = async () => parseExpiryMonthYear(typed).expirationDate;
+  expect(await read().catch(messageOfError)).toBe(outcome);
+  jest.useRealTimers();
+});
+
+test.each([
+  [{ status: 400 }, 'Credit card number is invalid'],
+  [{ status: 401 }, generalMessage],
+  [{ body: {} }, generalMessage],
+  [{ body: 'empty' as const }, generalMessage],
+  [{ drop: true }, generalMessage],
+])("after the gateway's answer %j the customer reads %j", async (answer, message) => {
   await signIn();
   sandbox.answer('/encrypt', answer);
-  expect(await cardRequest({ ...card, expirationDate }).catch(messageOfError)).toBe(message);
+  expect(await cardRequest(card).catch(messageOfError)).toBe(message);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { generalMessage } from '../../settings';
 export interface TypedCard {
   /** May hold blanks. */
   cardNumber: string;
-  /** MM/YY */
+  /** MM/YY, or MM/YYYY as some cards have it */
   expirationDate: string;
   cvv: string;
   payer: Payer;
@@ -28,9 +28,11 @@ const refusal = (message: string) => new MobileException(400, { message });
 
 /** Gives a typed expiry its century. */
 export function parseExpiryMonthYear(typed: string) {
-  const [, month, shortYear] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(typed) ?? [];
+  const [, month, shortYear] = /^(0[1-9]|1[0-2])\/(?:20)?(\d\d)$/.exec(typed) ?? [];
   if (!shortYear) throw refusal('Please enter the expiration date as MM/YY.');
   const year = DateFormatter.getCurrentYearPrefix() + shortYear;
+  const lastDay = new Date(Number(year), Number(month), 0);
+  if (DateFormatter.daysFromToday(lastDay) < 0) throw refusal('This expiration date has passed. Please check it.');
   return { month, year, expirationDate: `${month}/${year}` };
 }
 
