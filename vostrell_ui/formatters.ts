@@ -31,9 +31,15 @@ export const straightQuotes: TextInputFormatter = {
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-export const digitsOnly: TextInputFormatter = {
-  formatEditUpdate: (_, { text, caret }) => ({ text: digitsOf(text), caret: digitsOf(text.slice(0, caret)).length }),
-};
+const without = (unwanted: RegExp): TextInputFormatter => ({
+  formatEditUpdate: (_, { text, caret }) => ({
+    text: text.replace(unwanted, ''),
+    caret: text.slice(0, caret).replace(unwanted, '').length,
+  }),
+});
+export const digitsOnly = without(/\D/g);
+/** Amounts are pasted with their sign and with blanks around them. */
+export const bareAmount = without(/\s*\$\s*|^\s+|\s+$/g);
 
 /** What stands before the character with this index. */
 type Separators = Readonly<Partial<Record<number, string>>>;
@@ -72,12 +78,11 @@ const wholeUsNumber: TextInputFormatter = {
 };
 
 const CurrencyTextInputFormatter: TextInputFormatter = {
-  formatEditUpdate(oldValue, newValue) {
-    const typed = newValue.text.replaceAll('$', '');
-    if (/\..{3}/.test(typed)) return oldValue;
-    const amount = typed === '.' ? '0.' : typed;
+  formatEditUpdate(oldValue, typed) {
+    if (/\..{3}/.test(typed.text)) return oldValue;
+    const amount = typed.text === '.' ? '0.' : typed.text;
     const text = amount && `$${amount}`;
-    return { text, caret: Math.max(0, newValue.caret + text.length - newValue.text.length) };
+    return { text, caret: typed.caret + text.length - typed.text.length };
   },
 };
 
@@ -96,7 +101,7 @@ const TimeTextInputFormatter: TextInputFormatter = {
 
 // The limit counts what the field shows. What is pasted around the digits must not use it up, so it comes last.
 export const creditCardTextFormatter = [digitsOnly, CreditCardInputFormatter, lengthLimit(19)];
-export const currencyInputTextFormatter = [CurrencyTextInputFormatter];
+export const currencyInputTextFormatter = [bareAmount, CurrencyTextInputFormatter];
 /** Cards print the year with two digits or with four. */
 export const expirationDateTextFormatter = [digitsOnly, ExpirationDateTextInputFormatter, lengthLimit(7)];
 export const accessCodeFormatter = [digitsOnly, lengthLimit(6)];

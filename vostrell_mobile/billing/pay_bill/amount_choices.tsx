@@ -1,7 +1,7 @@
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
-import type { TextInputFormatter } from '../../../vostrell_ui/formatters';
+import { type TextInputFormatter, bareAmount } from '../../../vostrell_ui/formatters';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { useRun } from '../../../vostrell_ui/motion';
@@ -129,7 +129,7 @@ export function TypedAmount({ onBack, ...field }: VLTextInputProps & { onBack():
             semanticLabel="Other amount"
             hintText="0.00"
             keyboardType="decimal-pad"
-            inputFormatters={[dollarsAndCents]}
+            inputFormatters={[bareAmount, dollarsAndCents]}
             isRequired
           />
         </View>

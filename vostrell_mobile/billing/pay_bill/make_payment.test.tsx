@@ -114,10 +114,10 @@ test('after no answer, the next payment asks first, also on a new page, until th
   expect(payments()).toHaveLength(3);
 });
 
-test('what is no amount cannot be typed, and is not cut short either', async () => {
+test('a pasted amount may have its sign; what is no amount cannot be typed, and is not cut short either', async () => {
   await openPayBill();
   await press(/Other/, 'radio');
-  for (const text of ['12.5', '12.505', '12.5.', '1 200']) await type(/^Other amount/, text);
+  for (const text of ['$12.5 ', '12.505', '12.5.', '1 200']) await type(/^Other amount/, text);
   expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
 });
 
