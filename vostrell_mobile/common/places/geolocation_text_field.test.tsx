@@ -11,13 +11,25 @@ import { GeolocationTextField } from './geolocation_text_field';
 jest.mock('../../../platform/phone/places', () => ({ GeolocationProvider: { getCurrentLocation: jest.fn() } }));
 
 const incident = '28 Orchard Road, Albany, NY 12207';
-const here: Placemark = { name: '1 Main St', locality: 'Springfield', position: { latitude: 39.8, longitude: -89.6 } };
+const home = '9 Home St, Springfield, IL 62704';
+const here: Placemark = {
+  name: '1 Main St',
+  locality: 'Springfield',
+  administrativeArea: 'IL',
+  position: { latitude: 39.8, longitude: -89.6 },
+};
 
-function pageAsking(name: string, initialValue?: string): Page {
-  const form = new VLFormState();
+function pageAsking(name: string, initialValue?: string, form = new VLFormState()): Page {
   const build = () => (
     <VLForm form={form}>
-      <GeolocationTextField name={name} labelText={name} hintText="" initialValue={initialValue} showCurrentLocation />
+      <GeolocationTextField
+        name={name}
+        labelText={name}
+        hintText=""
+        initialValue={initialValue}
+        showCurrentLocation
+        homeAddress={home}
+      />
     </VLForm>
   );
   return { name, screen: name, build };
@@ -34,17 +46,25 @@ function show(page: Page) {
 }
 
 test.each([
-  ['1 Main St, Springfield, IL 62701', here.position],
-  ['1 main st,Springfield, il 62704 ', here.position],
-  ['2 Main St, Springfield, IL 62701', undefined],
-  ['1 Main St, Springfield, MO 65801', undefined],
-])("the device's place has no ZIP code, and is made into %s: its position is %j", async (address, position) => {
-  jest.mocked(GeolocationProvider.getCurrentLocation).mockResolvedValue({ ...here, administrativeArea: 'IL' });
+  [{}, '1 Main St, Springfield, IL 62701', true],
+  [{}, '1 main st,Springfield, il 62704 ', true],
+  [{}, '1 Main St, Lot 4, Springfield, IL 62701', true],
+  [{}, '11 Main St, Springfield, IL 62701', false],
+  [{}, '1 Main St, Springfield, MO 65801', false],
+  [{}, '1 Main St, West Springfield, IL 62701', false],
+  [{ locality: '' }, '1 Main St, New Berlin, IL 62670', true],
+  [{ locality: '' }, '2 Main St, New Berlin, IL 62670', false],
+  [{ name: 'Springfield' }, 'County Road 5, Springfield, IL 62701', true],
+  [{ name: 'Springfield' }, 'County Road 5, Pawnee, IL 62558', false],
+  [{ name: 'Springfield' }, home, false],
+])('the place of the device, but with %j, is made into %s: its position stays: %s', async (parts, address, stays) => {
+  jest.mocked(GeolocationProvider.getCurrentLocation).mockResolvedValue({ ...here, ...parts });
   const geolocation = show(pageAsking('Incident'));
   await press(/^Current Location/);
-  const field = await screen.findByDisplayValue('1 Main St, Springfield, IL');
+  const field = await screen.findByDisplayValue(/IL$/);
   for (const text of [address.slice(0, -3), address]) await act(async () => fireEvent.changeText(field, text));
-  expect(geolocation.state.placemark?.position).toEqual(position);
+  expect(geolocation.state.placemark?.position).toEqual(stays ? here.position : undefined);
+  expect(field).toHaveDisplayValue(address); // a correction would take the blank from whoever types a second word
   geolocation.close();
 });
 

@@ -15,7 +15,6 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
 import { matching } from '../validators';
 import {
-  AcquiredPlacemark,
   AcquiredSuggestions,
   AcquiringPlacemark,
   AcquiringSuggestions,
@@ -28,7 +27,7 @@ import {
   SetPlacemark,
   SuggestionAcquisitionError,
 } from './geolocation_bloc';
-import { addressPattern, dontKnow, fullAddress, withZipCodeOf } from './placemark';
+import { addressPattern, dontKnow, fullAddress, withAddress } from './placemark';
 
 const wholeAddress = matching(
   addressPattern,
@@ -64,26 +63,27 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     state instanceof SuggestionAcquisitionError ||
     (state instanceof AcquiredSuggestions && state.suggestions.length === 0);
   const mustChoose = isTyped && !foundNothing;
-  /** Its position holds while only the ZIP code is added or corrected. */
   const placeOfDevice = useRef<Placemark>(undefined);
 
   const write = (address: string) => form.setFieldValue(name, address);
   const readyAnswers = ['', dontKnow, homeAddress, customLocation?.address];
   const onChanged = (entry: string | undefined) => {
     const text = entry?.trimEnd() ?? ''; // a phone's keyboard adds a blank after a word
+    const isReadyAnswer = readyAnswers.includes(text);
+    if (isReadyAnswer) placeOfDevice.current = undefined; // another place, not more about this one
     const { placemark, suggestions } = geolocation.state;
-    const isText = (place: Placemark) => fullAddress(place) === text;
-    if (placemark && isText(placemark)) return setTyped(false);
-
-    const place = (placeOfDevice.current && withZipCodeOf(text, placeOfDevice.current)) ?? suggestions.find(isText);
-    const isTypedText = !place && !readyAnswers.includes(text);
+    const place =
+      (placeOfDevice.current && withAddress(placeOfDevice.current, text)) ??
+      [placemark, ...suggestions].find(known => known && fullAddress(known) === text);
+    const isTypedText = !place && !isReadyAnswer;
     setTyped(isTypedText);
     if (isTypedText) geolocation.add(new RequestSuggestions(text));
     else geolocation.add(place ? new SetPlacemark(place) : new ClearSuggestions());
   };
   useBlocListener(geolocation, found => {
-    if (found instanceof LocatedPlacemark) placeOfDevice.current = found.placemark;
-    if (found instanceof AcquiredPlacemark) write(fullAddress(found.placemark!));
+    if (!(found instanceof LocatedPlacemark)) return;
+    placeOfDevice.current = found.placemark;
+    write(fullAddress(found.placemark!));
   });
   /** Pages share the holder, so it may hold, or still look for, the place of another page. */
   const forgetOtherPlace = useEffectEvent(() => {

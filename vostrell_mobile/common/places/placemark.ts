@@ -31,11 +31,32 @@ export function addressParts(address: string) {
   return { street: street.trim(), city: city.trim(), state: state.toUpperCase(), zip };
 }
 
-/** The place with the ZIP code of the address, provided that both have one street, city and state. */
-export function withZipCodeOf(address: string, place: Placemark): Placemark | undefined {
+/** Whole words only: "1 Main St" is no part of "11 Main St". */
+const words = (text: string) => ` ${text.replaceAll(',', '').toLowerCase()} `;
+
+/**
+ * The place under the address that the customer made of it. It stays the same place while they add what the phone did
+ * not know, or correct the ZIP code.
+ */
+export function withAddress(place: Placemark, address: string): Placemark | undefined {
   const parts = addressParts(address);
   if (!parts) return undefined;
-  const completed = { ...place, postalCode: parts.zip };
-  const entered = `${parts.street}, ${parts.city}, ${parts.state} ${parts.zip}`;
-  return fullAddress(completed).toLowerCase() === entered.toLowerCase() ? completed : undefined;
+  const { locality, postalCode } = place;
+  const street = streetAddress(place);
+  const state = stateCode(place);
+  // Where a phone knows no street, it may give the town or the ZIP code as the name.
+  const isStreetKnown = street && street !== locality && street !== postalCode;
+  const isKept =
+    (!isStreetKnown || words(parts.street).includes(words(street))) &&
+    (!locality || words(parts.city) === words(locality)) &&
+    (!state || parts.state === state);
+  if (!isKept) return undefined;
+  return {
+    ...place,
+    name: parts.street,
+    thoroughfare: undefined,
+    locality: parts.city,
+    administrativeArea: parts.state,
+    postalCode: parts.zip,
+  };
 }
