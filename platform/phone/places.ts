@@ -36,7 +36,7 @@ export const GeolocationProvider = {
   async getCurrentLocation(): Promise<Placemark> {
     await requestForegroundPermissionsAsync();
     const { coords } = await inTime(getCurrentPositionAsync({ accuracy: Accuracy.Highest }));
-    const place = await placemarkAt(coords);
+    const place = await inTime(placemarkAt(coords));
     if (!place) throw new Error('No address is known for the position');
     return place;
   },

@@ -68,6 +68,32 @@ test.each([
   geolocation.close();
 });
 
+test('a form waits for the place that is looked for, until another answer is given or the look fails', async () => {
+  const looks: { find(place: Placemark): void; fail(): void }[] = [];
+  jest
+    .mocked(GeolocationProvider.getCurrentLocation)
+    .mockImplementation(() => new Promise((find, fail) => looks.push({ find, fail })));
+  const form = new VLFormState();
+  show(pageAsking('Incident', incident, form));
+  const isReady = () => act(() => form.validate());
+
+  await press(/^Current Location/);
+  expect(await isReady()).toBe(false);
+  await act(async () => looks[0].find({ ...here, name: '9 Home St', postalCode: '62704' }));
+  expect(form.getFieldValue('Incident')).toBe(home);
+  expect(await isReady()).toBe(true);
+
+  await press(/^Current Location/);
+  await press(/^Home/);
+  expect(await isReady()).toBe(true);
+  await act(async () => looks[1].find({ ...here, postalCode: '62701' }));
+  expect(form.getFieldValue('Incident')).toBe(home);
+
+  await press(/^Current Location/);
+  await act(async () => looks[2].fail());
+  expect(await isReady()).toBe(true);
+});
+
 test.each(['before', 'after'])('a page does not take over the place that a later one found %s Back', async when => {
   let locate = (_place: Placemark) => {};
   jest.mocked(GeolocationProvider.getCurrentLocation).mockReturnValue(new Promise(resolve => (locate = resolve)));

@@ -63,6 +63,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     state instanceof SuggestionAcquisitionError ||
     (state instanceof AcquiredSuggestions && state.suggestions.length === 0);
   const mustChoose = isTyped && !foundNothing;
+  const isLocating = state instanceof AcquiringPlacemark;
   const placeOfDevice = useRef<Placemark>(undefined);
 
   const write = (address: string) => form.setFieldValue(name, address);
@@ -96,8 +97,9 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     if (isOpen) forgetOtherPlace();
   }, [isOpen]);
 
-  useEffect(() => form.fieldDidChange(), [form, mustChoose]);
+  useEffect(() => form.fieldDidChange(), [form, mustChoose, isLocating]);
   const validator = (address: string) => {
+    if (isLocating) return "We're still finding your location. Please wait, or enter the address";
     if (props.showDontKnow && address.trimEnd() === dontKnow) return undefined;
     if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
     return wholeAddress(address);
