@@ -22,6 +22,11 @@ test('a new customer signs up, and logs in again with the new name', async ({ pa
   await next.click();
   await expect(page.getByText('Field Required')).toBeVisible();
   await page.getByRole('checkbox').click();
+  service.answer('accounts', { method: 'GET', delay: 1000 });
+  await userName.fill('margaretallen');
+  await next.click();
+  await expect(page.getByRole('alertdialog')).toContainText('This username is taken.');
+  await page.getByRole('button', { name: 'OK' }).click();
   await userName.fill('amelia hart');
   await next.click();
   await expect(page.getByRole('listitem', { name: 'No spaces: not met' })).toBeVisible();

@@ -1,6 +1,8 @@
+import { outcomeOf } from '../../../base/testing/outcome_of';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { Clear, RequestCheck, UsernameAvailabilityBloc } from './username_availability_bloc';
+import { generalMessage } from '../../settings';
+import { Clear, ConfirmIsFree, RequestCheck, UsernameAvailabilityBloc } from './username_availability_bloc';
 
 const get = jest.spyOn(ApiProvider, 'get');
 const asked = () => get.mock.calls.map(([{ query }]) => query?.username);
@@ -44,13 +46,30 @@ test('an answer for a name that is gone does not count', async () => {
   expect(availability.state).toBe('none');
 });
 
-test.each([
-  ['a name that has an account', () => get.mockResolvedValueOnce({})],
-  ['a refused look-up', () => get.mockRejectedValueOnce(new MobileException(500, {}))],
-  ['a failure', () => get.mockRejectedValueOnce(new TypeError())],
-])('%s counts as taken', async (_, answer) => {
-  answer();
+test('an answer does not count for the name that is typed after it', async () => {
+  get.mockResolvedValueOnce({});
   type('margaretallen');
   await pause();
   expect(availability.state).toBe('unavailable');
+  type('margaretallen7');
+  expect(availability.state).toBe('checking');
+});
+
+const taken = 'This username is taken.';
+test.each([
+  ['a name that has an account', () => get.mockResolvedValue({}), 'unavailable', taken],
+  ['a refused look-up', () => get.mockRejectedValue(new MobileException(400, {})), 'unavailable', taken],
+  ['an outage', () => get.mockRejectedValue(new MobileException(500, {})), 'none', generalMessage],
+  ['a failure', () => get.mockRejectedValue(new TypeError()), 'none', generalMessage],
+])('%s lets nobody go on, and only the first two call the name taken', async (_, answer, state, message) => {
+  answer();
+  type('margaretallen');
+  await pause();
+  expect(availability.state).toBe(state);
+
+  type('margaretalle');
+  expect(await outcomeOf(availability, new ConfirmIsFree('margaretallen'))).toMatchObject({ message });
+  await pause();
+  expect(asked()).toEqual(['margaretallen', 'margaretallen']);
+  expect(availability.state).toBe(state);
 });

@@ -1,11 +1,15 @@
-import { type Observable, switchMap } from '../../../base/rx';
-import { Bloc, afterPause } from '../../../base/bloc';
+import { type Observable, concat, from, switchMap } from '../../../base/rx';
+import { Bloc, Failure, afterPause } from '../../../base/bloc';
 import type { UsernameAvailabilityCheckState } from '../../../vostrell_ui/forms/rules_input';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
+import { isOutage } from '../../services/client/exceptions';
+import { generalMessage } from '../../settings';
 
 export class RequestCheck {
   constructor(readonly username: string) {}
 }
+/** Asks at once, and fails unless the name is free. */
+export class ConfirmIsFree extends RequestCheck {}
 /** There is no name to look up any more. */
 export class Clear {
   readonly kind = 'Clear';
@@ -23,21 +27,33 @@ export class UsernameAvailabilityBloc extends Bloc<UsernameAvailabilityEvent, Us
     events: Observable<UsernameAvailabilityEvent>,
     handle: (event: UsernameAvailabilityEvent) => Observable<UsernameAvailabilityCheckState>,
   ) {
-    return events.pipe(switchMap(event => (event instanceof Clear ? handle(event) : afterPause(() => handle(event)))));
+    return events.pipe(
+      switchMap(event =>
+        event.constructor === RequestCheck
+          ? concat(
+              from(['checking'] as const),
+              afterPause(() => handle(event)),
+            )
+          : handle(event),
+      ),
+    );
   }
 
-  async *mapEventToState(event: UsernameAvailabilityEvent): AsyncGenerator<UsernameAvailabilityCheckState> {
-    if (event instanceof Clear) yield 'none';
-    else {
-      yield 'checking';
-      yield (await isFree(event.username)) ? 'available' : 'unavailable';
+  async *mapEventToState(event: UsernameAvailabilityEvent): AsyncGenerator<UsernameAvailabilityCheckState | Failure> {
+    if (event instanceof Clear) {
+      yield 'none';
+      return;
     }
+    const availability = await check(event.username);
+    yield availability;
+    if (event instanceof ConfirmIsFree && availability !== 'available')
+      yield new Failure(availability === 'unavailable' ? 'This username is taken.' : generalMessage);
   }
 }
 
-/** A name that could not be checked counts as taken. */
-const isFree = (username: string) =>
-  AccountsProvider.checkAccountExists(username).then(
-    ({ statusCode }) => statusCode === 404,
-    () => false,
-  );
+/** An outage says nothing about the name. */
+async function check(username: string): Promise<UsernameAvailabilityCheckState> {
+  const answer = await AccountsProvider.checkAccountExists(username).catch(() => undefined);
+  if (!answer || isOutage(answer)) return 'none';
+  return answer.statusCode === 404 ? 'available' : 'unavailable';
+}

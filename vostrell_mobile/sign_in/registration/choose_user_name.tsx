@@ -8,28 +8,35 @@ import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { useSecretField } from '../../common/fields/secret_fields';
 import { logAnalyticsEvent } from '../../common/reports';
+import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { contactInformationPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
 import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput } from '../new_credentials/new_username_input';
+import { ConfirmIsFree, UsernameAvailabilityBloc } from '../new_credentials/username_availability_bloc';
 import { ChooseUserNameEvent, RegBloc } from './reg_bloc';
+
+interface Entries {
+  username: string;
+  password: string;
+  accountPin?: string;
+}
 
 /** What the new customer will log in with. */
 export function ChooseUserName() {
-  const form = useVLForm<{ username: string; password: string; accountPin?: string }>();
+  const form = useVLForm<Entries>();
+  const send = useSend(useBloc(UsernameAvailabilityBloc));
   const registration = useBloc(RegBloc);
   const password = useSecretField();
   const pin = useSecretField();
 
-  const onContinue = () => {
+  const onContinue = async ({ username, password, accountPin }: Entries) => {
+    await send(new ConfirmIsFree(username.trim())); // a name that is taken would fail the whole registration later
     logAnalyticsEvent('Agreed to ESDDA');
     logAnalyticsEvent('Viable User Name, password, PIN entered');
-    const entries = form.getValues();
-    registration.add(
-      new ChooseUserNameEvent(entries.username.trim(), entries.password.trim(), entries.accountPin?.trim()),
-    );
+    registration.add(new ChooseUserNameEvent(username.trim(), password.trim(), accountPin?.trim()));
     navigator.replace(contactInformationPage());
   };
   return (
