@@ -1,3 +1,4 @@
 import { WebView as NativeWebView } from 'react-native-webview';
 
-export const WebView = ({ url }: { url: string; title: string }) => <NativeWebView source={{ uri: url }} />;
+/** Each opening begins without cookies: a log-in on the website would outlast the customer's session in the app. */
+export const WebView = ({ url }: { url: string; title: string }) => <NativeWebView incognito source={{ uri: url }} />;
