@@ -3,11 +3,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { BackHandler } from 'react-native';
 import { appHolders } from '../base/bloc_react';
 import { navigator } from '../base/navigator';
+import { biometrics } from '../platform/phone/biometrics';
 import { passcode } from '../sandbox/state/passcodes';
 import { App } from './app';
+import { AppSettingsProvider } from './services/app_settings';
 import { AuthBloc } from './services/auth_bloc';
 import { tokenStore } from './services/client/token_store';
 import { Tokens } from './services/identity/tokens';
+import { settings } from './settings';
 import { press, see, signInAs, type } from './testing/open_page';
 
 jest.spyOn(console, 'log').mockImplementation();
@@ -57,6 +60,46 @@ test('who leaves the app with Back is signed out first', async () => {
   await screen.findByLabelText(/^Username/);
   await waitFor(() => expect(customersLeftBehind).toEqual([undefined]));
 }, 60_000);
+
+describe('while biometric sign-in is being offered', () => {
+  const offered = 'Use Face ID next time you log in?';
+  beforeEach(async () => {
+    jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
+    await AppSettingsProvider.saveValue('onboarding_skipped', 'true');
+    render(<App />);
+    await type(/^Username/, 'margaretallen');
+    await type(/^Password/, 'Prairie7!');
+    await press('Log in');
+    const [firstContact] = await screen.findAllByRole('radio');
+    act(() => void fireEvent.press(firstContact));
+    await press('Continue');
+    await type(/access code/, passcode);
+  });
+
+  test('leaving the app ends the session', async () => {
+    const leave = jest.spyOn(BackHandler, 'exitApp').mockReturnValue(undefined);
+    await press('Continue');
+    await see(offered);
+    await navigator.back();
+    await screen.findByLabelText(/^Username/);
+    expect(tokenStore.tokens).toBeUndefined();
+    expect(leave).toHaveBeenCalled();
+  });
+
+  test('the time-out runs', async () => {
+    const time = jest.replaceProperty(settings, 'inactivitySeconds', 2 as never);
+    await press('Continue');
+    await see(offered);
+    await see('You have been logged out due to inactivity.');
+    time.restore();
+  });
+
+  test('who declines it gets to the policies', async () => {
+    await press('Continue');
+    await press('Not right now');
+    expect((await screen.findAllByText('Subaru Outback')).length).toBeGreaterThan(0);
+  });
+});
 
 test('who is signed in no longer, as far as the service knows, is told to log in again', async () => {
   await signInAs('margaretallen');

@@ -45,9 +45,8 @@ export function App() {
   }, []);
 
   useBlocListener(auth, state => {
-    if (state.constructor !== Authenticated) return;
-    inactivity.add(new StillHere());
-    goToSignedInHome();
+    if (state.identity) inactivity.add(new StillHere());
+    if (state.constructor === Authenticated) goToSignedInHome();
   });
 
   const signsOfUse = useSignsOfUse(() => {

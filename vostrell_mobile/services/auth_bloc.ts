@@ -14,6 +14,11 @@ export class UserLoggedInEvent {
   readonly kind = 'UserLoggedInEvent';
   constructor(readonly account?: Identity) {}
 }
+/** The service lets this customer in, and the app has a question before it opens the home. */
+export class UserLetInEvent {
+  readonly kind = 'UserLetInEvent';
+  constructor(readonly account?: Identity) {}
+}
 export class UserRegisteredEvent {
   constructor(readonly account: Identity) {}
 }
@@ -42,6 +47,7 @@ export class PhoneNumberUpdateEvent {
 type AuthEvent =
   | AppStarted
   | UserLoggedInEvent
+  | UserLetInEvent
   | UserRegisteredEvent
   | UsernameUpdatedEvent
   | PasswordUpdatedEvent
@@ -54,6 +60,7 @@ export class AuthState {
 class AuthInitial extends AuthState {}
 export class UnauthenticatedOnboarding extends AuthState {}
 export class UnauthenticatedLogin extends AuthState {}
+class LetIn extends AuthState {}
 export class Authenticated extends AuthState {}
 /** Still signed in, with changed data. */
 export class IdentityUpdated extends Authenticated {}
@@ -66,6 +73,7 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
 
   async *mapEventToState(event: AuthEvent) {
     if (event instanceof AppStarted) yield* this.start();
+    else if (event instanceof UserLetInEvent) yield new LetIn(event.account);
     else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
     else if (event instanceof UserLoggedInEvent && event.account) yield* this.logIn(event.account);
     else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));

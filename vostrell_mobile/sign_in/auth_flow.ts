@@ -1,6 +1,8 @@
+import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument, type RouteOf } from '../../base/routes';
 import type { ContactPoint } from '../services/accounts/contact_point';
+import { AuthBloc, UserLetInEvent } from '../services/auth_bloc';
 import type { Identity } from '../services/identity/identity';
 import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
 import type { User } from '../services/identity/user';
@@ -96,5 +98,7 @@ export const openForcedPasswordChange = (identity: Identity) =>
   navigator.push(page('misc', new Argument('/updatePassword', 'Update Password', identity)));
 
 /** Follows a first sign-in on a device that can recognise the customer. */
-export const offerBiometricSignIn = (user: User | undefined) =>
-  navigator.restart(signInPage('/biometric', 'Biometric Enrollment', user));
+export function offerBiometricSignIn(identity: Identity | undefined) {
+  navigator.restart(signInPage('/biometric', 'Biometric Enrollment', identity?.user));
+  appHolders.find(AuthBloc).add(new UserLetInEvent(identity)); // who leaves the phone here must not stay signed in
+}

@@ -77,7 +77,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     const state = await send(event, { spinner: false, onFailure: tell });
     const { identity } = state;
     if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
-    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
+    if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity);
     if (state instanceof SuccessfulLogin) {
       await keepChoice();
       Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });

@@ -85,7 +85,7 @@ function useCodeCheck(type: AuthFlow) {
     async mfa(code) {
       const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
       const { identity } = outcome;
-      if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity?.user);
+      if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity);
       if (outcome instanceof MustChangePassword && identity) {
         navigator.pop(); // the code is used up
         void openForcedPasswordChange(identity);
