@@ -13,9 +13,9 @@ const payBill = () => page('billing', new Argument('/makePayment', 'Pay Bill', a
 const openPayBill = () => openPage(payBill(), { userName: 'paulabennett' });
 const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments'));
 
-async function pay({ again = false } = {}) {
+async function pay({ asked = false } = {}) {
   await confirm('Submit payment');
-  if (again) await press('Yes');
+  if (asked) await press('Yes');
   await see('Success!');
   const { amount, paymentMethod } = payments().at(-1)!.body;
   return [amount, paymentMethod.id];
@@ -90,7 +90,7 @@ test('after no answer, the entries are back once the bill is known to be as it w
   await see("This can't be right.");
   expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
   await press('Try again');
-  expect(await pay({ again: true })).toEqual([20, 'QELT-5100372']);
+  expect(await pay({ asked: true })).toEqual([20, 'QELT-5100372']);
 });
 
 test('after no answer, the next payment asks first, also on a new page, until the customer says yes', async () => {
@@ -132,7 +132,7 @@ test.each([
 ])('the keys %s pay %d', async (keys, amount) => {
   await openPayBill();
   await typeAmountKeyByKey(keys);
-  expect((await pay())[0]).toBe(amount);
+  expect((await pay({ asked: amount > 300 }))[0]).toBe(amount);
 });
 
 test('the keys 1,200 pay nothing', async () => {
@@ -141,6 +141,22 @@ test('the keys 1,200 pay nothing', async () => {
   await confirm('Submit payment');
   await screen.findByLabelText(/Use a comma only before the cents/);
   expect(payments()).toEqual([]);
+});
+
+test('more than what is left to pay is paid only after a "Yes"', async () => {
+  await openPayBill();
+  await press(/Other/, 'radio');
+  await type(/^Other amount/, '4550');
+  for (const leave of [navigator.back, () => press('No')]) {
+    await confirm('Submit payment');
+    await see(/Only \$300.00 is left .* pay \$4550.00\?/);
+    await act(leave);
+  }
+  expect(payments()).toEqual([]);
+  await confirm('Submit payment');
+  await press('Yes');
+  await see('Success!');
+  expect(payments()).toMatchObject([{ body: { amount: 4550 } }]);
 });
 
 const notLinked = { id: 'SAP-5100373', type: 'CARD', preferred: true };

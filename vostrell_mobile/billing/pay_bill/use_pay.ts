@@ -9,6 +9,7 @@ import { showFailure, useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
 import type { ResetDrag } from '../billing_page';
+import { amountText } from '../billing_texts';
 import { type PaidWith, wallet } from './method_chooser';
 import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc, wasRefused } from './payment_bloc';
 
@@ -25,6 +26,7 @@ export function usePay(account: BillingAccount) {
   const [openedAt] = useState(Date.now);
 
   return async ({ amount, paidWith, paymentDate }: Payment, resetDrag: ResetDrag) => {
+    if (!(await meansToPay(Number(amount), account))) return;
     if (payments.mayHavePaid(account) && !(await wantsToPayAgain())) return;
     const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
     const event =
@@ -54,12 +56,16 @@ export function usePay(account: BillingAccount) {
   };
 }
 
-const wantsToPayAgain = () =>
-  showAlert({
-    message: 'Your last payment on this account may have gone through. Do you want to pay again?',
-    cancelText: 'No',
-    confirmText: 'Yes',
-  });
+const ask = (message: string) => showAlert({ message, cancelText: 'No', confirmText: 'Yes' });
+const wantsToPayAgain = () => ask('Your last payment on this account may have gone through. Do you want to pay again?');
+
+/** An amount typed without its point is a hundred times as high. */
+function meansToPay(amount: number, { currentBill }: BillingAccount) {
+  const { remainingBalance = 0, remainingMinimumDue = 0 } = currentBill ?? {};
+  const left = Math.max(remainingBalance, remainingMinimumDue);
+  if (amount <= left) return true;
+  return ask(`Only ${amountText(left)} is left to pay on this account. Do you want to pay ${amountText(amount)}?`);
+}
 
 function armRatingIfQuick(openedAt: number) {
   const seconds = Math.floor((Date.now() - openedAt) / 1000);
