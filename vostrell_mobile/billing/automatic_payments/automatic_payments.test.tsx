@@ -26,7 +26,8 @@ const payer = {
 
 function manage(paymentMethod: object) {
   const payPlan = { billingMethodType: 'Recurring EFT', paymentMethod: { id: 'held', payer, ...paymentMethod } };
-  const account = BillingAccount.fromJson({ accountNumber: '8807100453', payPlan, currentBill: { paid: false } });
+  const currentBill = { paid: false, minimumDue: 180, remainingMinimumDue: 96.5 };
+  const account = BillingAccount.fromJson({ accountNumber: '8807100453', payPlan, currentBill });
   return openPage(page('billing', new Argument('/manageAutomaticPayment', 'Manage', account)), {
     userName: 'paulabennett',
   });
@@ -128,6 +129,12 @@ test('an edit of a card names the method that it replaces', async () => {
   expect(planCalls()).toMatchObject([
     { method: 'PUT', body: { id: 'held', type: 'CARD', cardNumberLastFour: '1111' } },
   ]);
+});
+
+test('who stops a payment reads what is left of it', async () => {
+  await manage({ type: 'EFT' });
+  await press('Stop payment');
+  await see(/A payment of \$96.50 is due/);
 });
 
 test.each([

@@ -17,7 +17,7 @@ import { usePlanChange } from './use_plan_change';
 /** Skips the automatic payment of the current bill. */
 export function SuspendAutomaticPayment({ account }: { account: BillingAccount }) {
   const confirm = useConfirm(new SuspendAutomaticPaymentEvent(account));
-  const { minimumDue = 0, dueDate } = account.currentBill ?? {};
+  const { remainingMinimumDue = 0, dueDate } = account.currentBill ?? {};
   const when = dueDate ? ` on ${dateText(dueDate, 'M/d/y')}` : '';
   return (
     <PlanPage pageTitle="Stop" bottomBar={<DragBar icon="check" onConfirm={confirm} />}>
@@ -28,12 +28,14 @@ export function SuspendAutomaticPayment({ account }: { account: BillingAccount }
           'We will resume automatic payments on your next bill.',
         ]}
       />
-      <Paragraphs
-        heading="Outstanding payment due"
-        texts={[
-          `A payment of ${currency(minimumDue)} is due for this account ${account.accountNumber ?? ''}${when}. This amount will not be deducted automatically from your account. Please make a payment to prevent lapse in coverage.`,
-        ]}
-      />
+      {remainingMinimumDue > 0 && (
+        <Paragraphs
+          heading="Outstanding payment due"
+          texts={[
+            `A payment of ${currency(remainingMinimumDue)} is due for this account ${account.accountNumber ?? ''}${when}. This amount will not be deducted automatically from your account. Please make a payment to prevent lapse in coverage.`,
+          ]}
+        />
+      )}
     </PlanPage>
   );
 }
