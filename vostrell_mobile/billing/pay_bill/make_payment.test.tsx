@@ -159,6 +159,17 @@ test('more than what is left to pay is paid only after a "Yes"', async () => {
   expect(payments()).toMatchObject([{ body: { amount: 4550 } }]);
 });
 
+test('a page that was open at midnight pays with the new date', async () => {
+  const evening = new Date(2031, 0, 5, 23, 55);
+  jest.useFakeTimers({ now: evening, doNotFake: ['nextTick', 'setImmediate', 'setInterval', 'setTimeout'] });
+  await openPayBill();
+  await see('Payment date');
+  jest.setSystemTime(new Date(2031, 0, 6, 0, 5));
+  await pay();
+  jest.useRealTimers();
+  expect(payments()).toMatchObject([{ body: { paymentDate: '01/06/2031' } }]);
+});
+
 const notLinked = { id: 'SAP-5100373', type: 'CARD', preferred: true };
 
 test('the first method that is linked to the account is preselected', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { DateFormatter } from '../../../base/date_formatter';
 import { navigator } from '../../../base/navigator';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
@@ -52,10 +53,18 @@ export function MakePayment({ account }: { account: BillingAccount }) {
     return withCents;
   }
 
+  function paymentDate() {
+    const chosen = form.getValues()['Payment Date'];
+    if (DateFormatter.daysFromToday(DateFormatter.parseToDate(chosen)!) >= 0) return chosen;
+    const today = dateText(new Date(), 'MM/dd/yyyy'); // the page was open at midnight
+    form.setFieldValue('Payment Date', today);
+    return today;
+  }
+
   async function submit(resetDrag: ResetDrag) {
     if (!choice || !paidWith || !(await form.validate())) return;
     const amount = choice === 'other' ? typedAmount() : amounts[choice].toFixed(2);
-    await pay({ amount, paidWith, paymentDate: form.getValues()['Payment Date'] }, resetDrag);
+    await pay({ amount, paidWith, paymentDate: paymentDate() }, resetDrag);
   }
 
   if (latest.accounts?.some(({ currentBill }) => tookPayment({ before: bill, now: currentBill }))) {
