@@ -76,7 +76,7 @@ test('another amount is scheduled for tomorrow, and cancelled', async ({ page, s
   await expect(autoTile(page)).toContainText(`$12.50Scheduled ${monthDay(1)}Visa 4418One-Time Payment`);
 
   await press(autoTile(page), 'Cancel payment');
-  await expect(page.getByRole('alertdialog')).toContainText('Are you sure you want to cancel this payment?');
+  await expect(page.getByRole('alertdialog')).toContainText(`cancel the payment of $12.50 on ${monthDay(1)}?`);
   await press(page, 'Yes');
   await expect(autoTile(page).getByRole('button', { name: 'Make a payment' })).toBeVisible();
   expect(callsTo(service, 'DELETE', '/payments/')).toHaveLength(1);

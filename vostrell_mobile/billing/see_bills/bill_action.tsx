@@ -6,8 +6,9 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
 import { showFailure, useSend } from '../../common/use_send';
+import type { Payment } from '../../services/billing/payment';
 import { BillingBloc, CancelPaymentEvent, loadAccounts } from '../billing_bloc';
-import { agentOrCall } from '../billing_texts';
+import { agentOrCall, amountText, monthDay } from '../billing_texts';
 import { openBillingPage } from '../open_billing_page';
 import type { Billed } from './bill_lines';
 import { actionOf } from './bill_status';
@@ -21,7 +22,7 @@ export function BillAction({ account, bill }: Billed) {
   const pay = () => openBillingPage(new Argument('/makePayment', 'Pay Bill', account));
   const manage = () => openBillingPage(new Argument('/manageAutomaticPayment', '/manageAutomaticPayment', account));
   async function cancel() {
-    const message = 'Are you sure you want to cancel this payment?';
+    const message = `Are you sure you want to cancel the ${nameOf(bill.scheduledPayments[0])}?`;
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
     await send(new CancelPaymentEvent(account), {
       onFailure(failure) {
@@ -48,3 +49,9 @@ export function BillAction({ account, bill }: Billed) {
   };
   return <VLPrimaryButton text={text} color={VLColors.green} fontWeight="400" onPressed={onPressed} />;
 }
+
+/** More than one payment can be scheduled. */
+const nameOf = ({ amount, paymentDate }: Payment) =>
+  ['payment', amount && `of ${amountText(amount)}`, paymentDate && `on ${monthDay(paymentDate)}`]
+    .filter(Boolean)
+    .join(' ');

@@ -43,7 +43,7 @@ test.each([
   reports.mockRestore();
 });
 
-test('a scheduled payment shows its own amount and day beside what is due', async () => {
+test('a scheduled payment shows its own amount and day beside what is due, and when it is cancelled', async () => {
   const due = { paid: false, late: false, remainingMinimumDue: 45.5, remainingBalance: 300, dueDate: '01/07/2031' };
   const scheduledPayments = [{ amount: 1, paymentDate: '12/30/2030' }, { paymentDate: '01/02/2031' }];
   sandbox.answer('billing-accounts', {
@@ -58,6 +58,8 @@ test('a scheduled payment shows its own amount and day beside what is due', asyn
     'Scheduled December 30',
     'Scheduled January 2',
   ]);
+  await press('Cancel payment');
+  await see('Are you sure you want to cancel the payment of $1.00 on December 30?');
 });
 
 test.each([
