@@ -55,6 +55,6 @@ test('warned policies count until their minimum is paid', () => {
   const relatedPolicies = ['WARNED', 'Warned - notice sent', 'In Force'].map(policyStatus => ({ policyStatus }));
   const counts = [{}, paid].map(bill => countWarnedPolicies([accountWith(bill, { relatedPolicies })]));
   expect([...counts, countWarnedPolicies([accountWith({}, { relatedPolicies, currentBill: null })])]).toEqual([
-    2, 0, 2,
+    2, 0, 0,
   ]);
 });

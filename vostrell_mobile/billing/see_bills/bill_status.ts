@@ -63,6 +63,6 @@ export function leadingAmountOf({ paid, remainingBalance, remainingMinimumDue }:
 /** The policies that may lapse unless their bill is paid. */
 export const countWarnedPolicies = (accounts: readonly BillingAccount[] = []): number =>
   accounts
-    .filter(({ currentBill }) => currentBill?.remainingMinimumDue !== 0)
+    .filter(({ currentBill }) => currentBill && currentBill.remainingMinimumDue !== 0)
     .flatMap(({ relatedPolicies = [] }) => relatedPolicies)
     .filter(({ policyStatus }) => policyStatus?.toLowerCase().includes('warned')).length;
