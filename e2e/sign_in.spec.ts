@@ -2,7 +2,7 @@ import { samplePassword } from '../sandbox/data/sample';
 import { passcode } from '../sandbox/state/passcodes';
 import { expect, test } from './fixtures';
 import { openSettings } from './flows/account_settings';
-import { acknowledge, confirmWithCode, enterCredentials, openApp, signOut, startAs } from './steps';
+import { acknowledge, confirmWithCode, enterCredentials, openApp, signIn, signOut, startAs } from './steps';
 
 test('a new device is confirmed with a code', async ({ page, service }) => {
   await openApp(page);
@@ -40,15 +40,13 @@ test('a new device is confirmed with a code', async ({ page, service }) => {
   expect(sent).toEqual(['phone_number', 'email_address']);
 });
 
-test('a known device remembers the user name and asks for the password alone', async ({ page }) => {
-  await startAs(page, 'margaretallen');
-  await signOut(page);
-
+test('after the first passcode a device knows the user name and asks for the password alone', async ({ page }) => {
+  await openApp(page);
   await page.getByRole('checkbox', { name: 'Remember username' }).click();
   await enterCredentials(page, 'margaretallen', 'not the password');
   await expect(page.getByText("The username or password doesn't match our records.")).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
-  await enterCredentials(page, 'margaretallen');
+  await signIn(page, 'margaretallen');
   await signOut(page);
 
   await expect(page.getByLabel('Username', { exact: true })).toHaveValue('mar••••••••••');

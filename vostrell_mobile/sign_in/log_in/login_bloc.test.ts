@@ -138,7 +138,7 @@ test('on a device that the service does not know a passcode is asked for, sent a
     user: { firstName: 'Margaret', guid: 'g1', password: 'pass word' },
     tokens: { accessToken: 'later' },
   });
-  expect(await kept('deviceToken', 'userName')).toEqual(['new token', undefined]);
+  expect(await kept('deviceToken', 'userName')).toEqual(['new token', 'MargaretAllen']);
 });
 
 test.each([[[]], [['fingerprint'] as const]])(
@@ -162,7 +162,7 @@ test('biometric sign-in is offered until it is set up', async () => {
   const enroll = () => after(new BioAuthOfferAnswered(true, { userName: 'margaretallen', password: 'pass word' }));
 
   expect(await attempt()).toBeInstanceOf(AwaitingBioAuthEnrollment);
-  expect(await kept('deviceToken')).toEqual(['known device']);
+  expect(await kept('deviceToken', 'userName')).toEqual(['new token', 'MargaretAllen']);
   confirm.mockRejectedValueOnce(new Error('cancelled'));
   expect(await enroll()).toBeInstanceOf(SuccessfulLogin);
   expect(await kept('bioAuthEnabled', 'bioAuthDataPassword')).toEqual(['false', undefined]);

@@ -54,13 +54,15 @@ class LoginState {
   ) {}
 }
 export class AwaitingLoginResult extends LoginState {}
-export class SuccessfulLogin extends LoginState {}
+/** The user name and password are right, whatever else has to come before the home. */
+export class AcceptedCredentials extends LoginState {}
+export class SuccessfulLogin extends AcceptedCredentials {}
 /** The account was reset by the insurer: signed in only after a change of the password. */
-export class MustChangePassword extends LoginState {}
-export class AwaitingBioAuthEnrollment extends LoginState {}
+export class MustChangePassword extends AcceptedCredentials {}
+export class AwaitingBioAuthEnrollment extends AcceptedCredentials {}
 
 /** The service wants a passcode before it lets the customer in. */
-export class AwaitingOtpConfirmation extends LoginState {
+export class AwaitingOtpConfirmation extends AcceptedCredentials {
   constructor(
     readonly isPushEnabled: boolean,
     identity?: Identity,
@@ -109,6 +111,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
       });
       const identity = response.identity?.copyWith(await BioAuthProvider.setup());
       if (response.statusCode === 422) {
+        await this.orReport(saveValue('userName', userName));
         yield new AwaitingOtpConfirmation(await PushNotificationProvider.isPushEnabled(), identity);
       } else if (response.statusCode !== 201 || !identity) {
         yield* this.turnAway(messageToShow(response));
@@ -180,12 +183,10 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
 
   /** The service agrees. A forced change of the password comes first, then the offer of biometric sign-in. */
   private async letIn(identity: Identity, keep: () => Promise<void>) {
-    const mustChangePassword = identity.user?.accountStatus === 'CSRRESET';
-    if (!mustChangePassword && (await BioAuthProvider.shouldNavigateToBioAuthRegistration())) {
-      return new AwaitingBioAuthEnrollment(identity);
-    }
     await this.orReport(keep());
-    return mustChangePassword ? new MustChangePassword(identity) : new SuccessfulLogin(identity);
+    if (identity.user?.accountStatus === 'CSRRESET') return new MustChangePassword(identity);
+    const isOffered = await BioAuthProvider.shouldNavigateToBioAuthRegistration();
+    return isOffered ? new AwaitingBioAuthEnrollment(identity) : new SuccessfulLogin(identity);
   }
 }
 

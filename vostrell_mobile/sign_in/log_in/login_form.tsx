@@ -35,6 +35,7 @@ import {
 } from '../auth_flow';
 import { showNeedHelp } from '../need_help_options';
 import {
+  AcceptedCredentials,
   AttemptLogin,
   AwaitingBioAuthEnrollment,
   AwaitingLoginResult,
@@ -76,17 +77,14 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   const signIn = async (event: AttemptLogin | AttemptBioAuthLogin) => {
     const state = await send(event, { spinner: false, onFailure: tell });
     const { identity } = state;
+    if (state instanceof AcceptedCredentials) await keepChoice();
     if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
     if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity);
     if (state instanceof SuccessfulLogin) {
-      await keepChoice();
       Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
       auth.add(new UserLoggedInEvent(identity));
     }
-    if (state instanceof MustChangePassword) {
-      await keepChoice();
-      if (identity) void openForcedPasswordChange(identity);
-    }
+    if (state instanceof MustChangePassword && identity) void openForcedPasswordChange(identity);
   };
 
   // The customer may have gone on to another page by the time the device answers.

@@ -20,6 +20,8 @@ for (const way of ['push', 'replace', 'restart'] as const) {
 }
 routeWith((_, { routeName, payload }) => ({ name: routeName, screen: '', build: () => payload as never }));
 
+beforeEach(() => AppSettingsProvider.saveValue('rememberUsername', undefined));
+
 const settle = () => act(async () => void (await new Promise(resolve => setTimeout(resolve, 120))));
 function draw() {
   appHolders.provide([[AuthBloc, () => new AuthBloc()], ...logInHolders]);
@@ -30,10 +32,12 @@ async function open() {
   await settle();
 }
 async function logIn() {
+  await press(/^Remember username/, 'checkbox');
   await type(/^Username/, 'tessanovak');
   await type(/^Password/, 'Prairie7!');
   await press('Log in');
   await settle();
+  expect(await AppSettingsProvider.getValue('rememberUsername')).toBe('true'); // whichever page comes next
 }
 async function enrol(more: Partial<Record<SettingKey, string>> = {}) {
   kinds.mockResolvedValue(['fingerprint']);
