@@ -51,7 +51,7 @@ This text holds the place of the full policy, which you can read at ${websiteNam
 
 *1. How we use it.* To know that it is you, to serve your policies, bills and claims, and to make the app better.
 
-*2. What is kept on this device.* ID cards that you save, your username if you have it remembered, and the keys to sign in with your fingerprint or face. On an iPhone, your backups may include them.
+*2. What is kept on this device.* ID cards that you save, your username if you have it remembered, and the keys to sign in with your fingerprint or face. On an iPhone, your backups may include the ID cards. The rest works on this device only.
 
 *3. Your choices.* Your device’s settings say whether the app may use your location, your camera and notifications.
 

@@ -1,10 +1,14 @@
 import * as secureStore from 'expo-secure-store';
 
 jest.mock('expo-secure-store');
+const thisPhoneOnly = 6;
+jest.replaceProperty(secureStore, 'WHEN_UNLOCKED_THIS_DEVICE_ONLY', thisPhoneOnly);
 const { secureStorage } = jest.requireActual<typeof import('./secure_storage')>('./secure_storage');
 
 /** What the phone holds; it refuses what some phones refuse. */
 const held = new Map<string, string>();
+/** What an iPhone backs up. A new text under a held key changes nothing about that. */
+const inBackups = new Set<string>();
 /** How many more changes the phone makes before the app is ended. */
 let changesLeft: number;
 const change = (act: () => void) => {
@@ -13,12 +17,18 @@ const change = (act: () => void) => {
 };
 beforeEach(() => {
   held.clear();
+  inBackups.clear();
   changesLeft = Infinity;
   jest.mocked(secureStore.getItemAsync).mockImplementation(async key => held.get(key) ?? null);
-  jest.mocked(secureStore.deleteItemAsync).mockImplementation(async key => change(() => held.delete(key)));
-  jest.mocked(secureStore.setItemAsync).mockImplementation(async (key, value) => {
+  jest
+    .mocked(secureStore.deleteItemAsync)
+    .mockImplementation(async key => change(() => void (held.delete(key) && inBackups.delete(key))));
+  jest.mocked(secureStore.setItemAsync).mockImplementation(async (key, value, { keychainAccessible } = {}) => {
     if (!/^[\w.-]+$/.test(key) || value.length > 2048) throw new Error('The phone refuses the value');
-    change(() => held.set(key, value));
+    change(() => {
+      if (!held.has(key) && keychainAccessible !== thisPhoneOnly) inBackups.add(key);
+      held.set(key, value);
+    });
   });
 });
 
@@ -50,4 +60,10 @@ test('an interrupted write leaves one of the two values or none, and no piece th
     await secureStorage.write('tokens', undefined);
     expect(held.size).toBe(0);
   }
+});
+
+test('what is written stays out of backups, also where an earlier version kept it', async () => {
+  await secureStore.setItemAsync('bioAuthDataPassword', '.old');
+  await secureStorage.write('bioAuthDataPassword', long);
+  expect([...inBackups]).toEqual([]);
 });

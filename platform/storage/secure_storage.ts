@@ -1,4 +1,7 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { WHEN_UNLOCKED_THIS_DEVICE_ONLY, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+
+/** An iPhone would copy the values into its backups, and from there to other phones. */
+const onThisPhoneOnly = { keychainAccessible: WHEN_UNLOCKED_THIS_DEVICE_ONLY };
 
 /** Some phones refuse longer values. */
 const longest = 1800;
@@ -26,7 +29,7 @@ export const secureStorage = {
     for (let count = 1; count <= pieces.length; count++) {
       const index = count % pieces.length;
       const mark = index < pieces.length - 1 ? '+' : '.';
-      await setItemAsync(pieceKey(key, index), mark + pieces[index]);
+      await setItemAsync(pieceKey(key, index), mark + pieces[index], onThisPhoneOnly);
     }
   },
 };
