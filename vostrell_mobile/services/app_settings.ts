@@ -1,24 +1,25 @@
 import { reportError } from '../../platform/outside_services/crash_reporting';
 import { secureStorage } from '../../platform/storage/secure_storage';
 
-/** Everything that the app keeps in the device's secure storage. */
-export type SettingKey =
-  | 'tokens'
-  | 'ecn'
-  | 'guid'
-  | 'userName'
-  | 'rememberUsername'
-  | 'deviceToken'
-  | 'bioAuthEnabled'
-  | 'bioAuthRegistered'
-  | 'shouldShowEnrollScreen'
-  | 'bioAuthDataUsername'
-  | 'bioAuthDataPassword'
-  | 'pushDeviceToken'
-  | 'notificationStatus'
-  | 'onboarding_skipped'
-  | 'challenge_skipped'
-  | 'dateOfLastReview';
+/** What the device's secure storage keeps from one start of the app to the next. */
+export const lastingSettings = [
+  'ecn',
+  'guid',
+  'userName',
+  'rememberUsername',
+  'deviceToken',
+  'bioAuthEnabled',
+  'bioAuthRegistered',
+  'shouldShowEnrollScreen',
+  'bioAuthDataUsername',
+  'bioAuthDataPassword',
+  'pushDeviceToken',
+  'notificationStatus',
+  'onboarding_skipped',
+  'challenge_skipped',
+  'dateOfLastReview',
+] as const;
+export type SettingKey = (typeof lastingSettings)[number] | 'tokens';
 
 export const AppSettingsProvider = {
   /** A value that the device cannot read counts as absent: none of them is needed to use the app. */
