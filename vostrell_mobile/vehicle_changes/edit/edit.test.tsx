@@ -112,6 +112,31 @@ test('"None" says that the holder on file stays, and whom to call', async () => 
   await see(/^Heartland Leasing stays on the policy\. .* call us at 1-800-555-0147/);
 });
 
+const address = { addressLine1: '1 Main', city: 'Moline', state: 'IL', postalCode: '61265' };
+const loan = { additionalInterestType: 'LIEN', companyName: 'Loan', address };
+const secondLoan = { ...loan, companyName: 'Second loan' };
+const lease = { additionalInterestType: 'LESSOR', companyName: 'Lease', address };
+const insured = { additionalInterestId: 7, additionalInterestType: 'AdditionalInsured_Ext', companyName: 'Insured' };
+
+test.each([
+  { onRecord: [insured], preselected: 'None', sent: ['Insured'] },
+  { onRecord: [insured, lease], preselected: 'Lease', sent: ['Lease', 'Insured'] },
+  { onRecord: [loan, secondLoan], preselected: 'Loan', sent: ['Loan', 'Second loan'] },
+  { onRecord: [loan, secondLoan, lease, insured], preselected: 'Both', then: 'Lease', sent: ['Lease', 'Insured'] },
+])('with "$preselected" on record, an edit sends back $sent', async row => {
+  const [{ details }]: any[] = sandbox.state.byUserName('ruthcole')!.policies.agreements;
+  details.vehicles[1].additionalInterests = row.onRecord;
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  expect(screen.getByRole('radio', { name: row.preselected, checked: true })).toBeTruthy();
+  if (row.then) await answer(/loan or lease/, row.then);
+  if (row.preselected !== 'None') await goOn('Loan and or lease info');
+  await goOn('Confirm and submit');
+  const { additionalInterests } = update();
+  expect(additionalInterests.map((one: any) => one.companyName)).toEqual(row.sent);
+  if (row.onRecord.includes(insured)) expect(additionalInterests.at(-1)).toMatchObject(insured);
+});
+
 test('a change that is used again brings no earlier edit back; an update without a price fails', async () => {
   await goOn('Customization');
   await press('Back');

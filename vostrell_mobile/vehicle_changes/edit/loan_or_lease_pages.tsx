@@ -22,15 +22,27 @@ import { EditPage, type InFlow, showEditFailure, updatedVehicleText } from './ed
 import { steps } from './steps';
 import { RateEdits, type UpdateVehicleBloc } from './update_vehicle_bloc';
 
-const kindOf = ({ additionalInterestType }: AdditionalInterest) => additionalInterestType?.toLowerCase();
+/** None for a party with another interest in the vehicle, such as one who is insured along with the customer. */
+const kindOf = ({ additionalInterestType }: AdditionalInterest) =>
+  holdersFor.both.find(kind => kind === additionalInterestType?.toLowerCase());
 
-function answerFor(holders: readonly AdditionalInterest[]): LoanOrLease {
-  if (holders.length === 0) return 'none';
-  if (holders.length === 2) return 'both';
-  return kindOf(holders[0]) === 'lessor' ? 'lessor' : 'lien';
+const firstOf = (kind: HolderKind, interests: readonly AdditionalInterest[]) =>
+  interests.find(one => kindOf(one) === kind);
+
+function answerFor(interests: readonly AdditionalInterest[]): LoanOrLease {
+  const [lien, lessor] = holdersFor.both.map(kind => firstOf(kind, interests));
+  if (lien && lessor) return 'both';
+  return lien ? 'lien' : lessor ? 'lessor' : 'none';
 }
 
-const useHoldersOnRecord = (flow: UpdateVehicleBloc) =>
+/** The interests that no page asks for: those of another kind, and a second loan or lease. */
+const notAskedFor = (interests: readonly AdditionalInterest[], kinds: readonly HolderKind[]) =>
+  interests.filter(one => {
+    const kind = kindOf(one);
+    return !kind || (kinds.includes(kind) && one !== firstOf(kind, interests));
+  });
+
+const useInterestsOnRecord = (flow: UpdateVehicleBloc) =>
   useBlocState(flow, ({ vehicle }) => vehicle?.additionalInterests ?? []);
 
 /** Has the edited vehicle rated and shows the price; after a failure the page stays. */
@@ -49,7 +61,8 @@ function useRating(flow: UpdateVehicleBloc) {
 export function UpdateVehicleLoanLease({ flow }: InFlow) {
   const form = useVLForm<{ answer: LoanOrLease }>();
   const saysNone = useFieldValue('answer', form) === 'none';
-  const holders = useHoldersOnRecord(flow);
+  const interests = useInterestsOnRecord(flow);
+  const holders = interests.filter(kindOf);
   const rate = useRating(flow);
   const goOn = ({ answer }: { answer: LoanOrLease }) => {
     if (answer === 'none') return rate();
@@ -64,7 +77,7 @@ export function UpdateVehicleLoanLease({ flow }: InFlow) {
       form={form}
       onContinue={goOn}
     >
-      <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(holders)} />
+      <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(interests)} />
       {saysNone && holders.length > 0 && <StayingHolders holders={holders} />}
     </EditPage>
   );
@@ -81,9 +94,9 @@ export interface HoldersInFlow extends InFlow {
   kinds: readonly HolderKind[];
 }
 
-/** The holders entered here replace all that are on record. */
+/** The holders entered here replace those that the page began with, and those of a kind that is no longer chosen. */
 export function UpdateVehicleHolders({ flow, kinds }: HoldersInFlow) {
-  const holders = useHoldersOnRecord(flow);
+  const interests = useInterestsOnRecord(flow);
   const rate = useRating(flow);
   return (
     <EditPage
@@ -91,11 +104,13 @@ export function UpdateVehicleHolders({ flow, kinds }: HoldersInFlow) {
       pageName={steps.screenOf('/updateVehicleEditLoanLease', { flow, kinds })}
       progress={60}
       secondaryButton={backButton}
-      onContinue={(values: HolderValues) => rate(kinds.map(kind => enteredHolder(values, kind)))}
+      onContinue={(values: HolderValues) =>
+        rate([...kinds.map(kind => enteredHolder(values, kind)), ...notAskedFor(interests, kinds)])
+      }
     >
       <Introduction text="Please update the loan/lien holder information below." />
       {kinds.map(kind => (
-        <HolderFields key={kind} kind={kind} holder={holders.find(one => kindOf(one) === kind)} showCurrentLocation />
+        <HolderFields key={kind} kind={kind} holder={firstOf(kind, interests)} showCurrentLocation />
       ))}
     </EditPage>
   );
