@@ -1,7 +1,7 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
 import { IssuedChange } from '../../policy_changes/review/change_success_page';
-import { unconfirmedMessage } from '../../policy_changes/failure_message';
+import { popUpMessageOf, unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
 import { useIssueChange } from '../../policy_changes/review/use_issue_change';
@@ -27,6 +27,7 @@ export function DriverResult({ change }: { change: DriverChange }) {
     onLastFailure: () => (mayBeIssued() ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });
   const issued = answer?.issued;
+  const failureText = onlyWayOut ? pullAgain : (popUpMessageOf(failure?.cause) ?? pullToRetry);
   const wayOut = issued
     ? { continueText: 'Return to policy', onContinue: () => returnToPolicy(change) }
     : {
@@ -43,11 +44,7 @@ export function DriverResult({ change }: { change: DriverChange }) {
       onRefresh={retry}
       {...((issued ?? failure) && wayOut)}
     >
-      {issued ? (
-        <IssuedChange issued={issued} />
-      ) : (
-        <NoAnswer failureText={failure && (onlyWayOut ? pullAgain : pullToRetry)} />
-      )}
+      {issued ? <IssuedChange issued={issued} /> : <NoAnswer failureText={failure && failureText} />}
     </WizardPage>
   );
 }

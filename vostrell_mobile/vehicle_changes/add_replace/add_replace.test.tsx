@@ -260,12 +260,16 @@ test('an outage of the look-up blames no VIN; it can be tried again, or the vehi
   await see('Civic');
 });
 
-test('a rating that names no price leads to no "Submit"', async () => {
+test('a rating that is refused says why, and one that names no price leads to no "Submit"', async () => {
   await manageVehicles('owenpark', 'Add');
   await goToUsage();
   sandbox.answer('/vehicles', { body: { premium: { termMonths: 12 } }, method: 'POST' });
   await finishPlainly();
   await acknowledge(generalMessage);
+  const reason = 'This vehicle is on the policy already.';
+  sandbox.answer('/vehicles', { status: 400, body: { policyManagementPopUpMessage: reason }, method: 'POST' });
+  await press('Continue');
+  await acknowledge(reason);
   sandbox.answer('/vehicles', { body: { premium: { newMonthlyPremium: { amount: 1200 } } }, method: 'POST' });
   await goOn(/\$1,200.00\/mo/);
 });

@@ -1,4 +1,5 @@
 import { useBlocState } from '../../../base/bloc_react';
+import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import { generalMessage } from '../../settings';
@@ -20,7 +21,7 @@ export function AddReplaceVehicleReview({ flow, rated }: RatedInFlow) {
       change={change}
       pageName={steps.screenOf('AddReplaceVehicleReview', { flow, rated })}
       actionCaptured={addedVehicleText({ vehicle: rated.vehicle, replaced: flow.start.vehicle })}
-      alertOf={() => ({ message: generalMessage })}
+      alertOf={error => ({ message: changeFailureMessage(error, generalMessage) })}
       success={{
         name: 'AddReplaceVehicleSuccess',
         screen: screenName(flow.start, 'Success'),
