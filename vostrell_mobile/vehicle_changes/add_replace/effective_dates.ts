@@ -8,23 +8,25 @@ function dateWindow(details: AutoPolicyDetails) {
   const { effectiveDate, policyStartDate, policyEndDate } = details.policySummary ?? {};
   const [effective, start, end] = [effectiveDate, policyStartDate, policyEndDate].map(DateFormatter.parseToDate);
   if (!hasProductionRules(details) || !effective || !start || !end) return { firstDate: earliest, lastDate: latest };
-  return {
-    firstDate: [effective, start].find(date => date >= earliest) ?? earliest,
-    lastDate: end < latest ? end : latest,
-  };
+  const firstDate = [effective, start].find(date => date >= earliest) ?? earliest;
+  const lastDate = end < latest ? end : latest;
+  return { firstDate, lastDate: lastDate < firstDate ? firstDate : lastDate };
 }
 
 /** From when a vehicle can be on this policy, for the field that asks it. */
 export function effectiveDates(details: AutoPolicyDetails) {
+  const isBound = hasProductionRules(details);
   const { firstDate, lastDate } = dateWindow(details);
+  const usual = DateFormatter.parseToDate(EffectiveDateUtility.getEffectiveDate(details));
+  const initialDate = isBound && usual && usual < firstDate ? firstDate : usual;
   return {
     firstDate,
     lastDate,
-    initialValue: DateFormatter.toUSDate(EffectiveDateUtility.getEffectiveDate(details)),
+    initialValue: initialDate && DateFormatter.format(initialDate, 'MM/dd/yyyy'),
     validator(text: string) {
       if (!DateFormatter.isValidDate(text)) return 'Please enter valid date';
       const date = DateFormatter.parseToDate(text)!;
-      const isRefused = hasProductionRules(details) && (date < firstDate || date > lastDate);
+      const isRefused = isBound && (date < firstDate || date > lastDate);
       return isRefused ? 'Please choose today or other valid date' : undefined;
     },
   };
