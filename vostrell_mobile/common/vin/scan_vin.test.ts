@@ -18,7 +18,10 @@ beforeEach(() => {
 });
 
 test.each([
-  [[`i${vin.toLowerCase()}`], { vin }],
+  [[vin.toLowerCase()], { vin }],
+  [[`I${vin}`], { vin }],
+  [[`I${vin}0`], { vin }],
+  [[`II${vin}0`], { vin }],
   [['{"errorCode":3}', vin], { vin }],
   [['{"errorCode":3}'], failed],
   [[vin, 'PLANT-4471'], failed],

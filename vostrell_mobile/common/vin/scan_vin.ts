@@ -1,6 +1,5 @@
 import { canReadBarcodes, readBarcodes } from '../../../platform/phone/barcodes';
 import { CameraAccessDenied, takePicture } from '../../../platform/phone/camera';
-import { normalizeVin } from '../../services/vehicles/vin';
 
 export type ScanFailure = 'cameraDenied' | 'scanFailed';
 type VinScanResult = { vin: string } | { failure: ScanFailure | 'notAvailable' };
@@ -11,7 +10,7 @@ export async function scanVin(): Promise<VinScanResult | undefined> {
   try {
     const picture = await takePicture();
     if (!picture) return undefined;
-    const vin = normalizeVin(theOneOf(await readBarcodes(picture.uri)));
+    const vin = vinIn(theOneOf(await readBarcodes(picture.uri)));
     return vin ? { vin } : { failure: 'scanFailed' };
   } catch (error) {
     return { failure: error instanceof CameraAccessDenied ? 'cameraDenied' : 'scanFailed' };
@@ -22,4 +21,10 @@ export async function scanVin(): Promise<VinScanResult | undefined> {
 function theOneOf([first, second]: string[]): string | undefined {
   if (first?.includes('errorCode')) return second;
   return second === undefined ? first : undefined;
+}
+
+/** Takes off what scanners add around the 17 characters. */
+function vinIn(barcode = ''): string {
+  const [start, end] = { 18: [1, 18], 19: [1, 18], 20: [2, 19] }[barcode.length] ?? [0];
+  return barcode.slice(start, end).toUpperCase();
 }

@@ -19,11 +19,11 @@ async function type(text: string, thenWait: number) {
   await jest.advanceTimersByTimeAsync(thenWait);
 }
 
-test('only a text that is long enough is looked up, after a pause and without what a scanner adds', async () => {
+test('only a text that is long enough is looked up, after a pause and as it was typed', async () => {
   await type(first.slice(1), 2000);
   await type(second, 300);
-  await type(`i${first.toLowerCase()}`, 2000);
-  expect(getVinDetails.mock.calls).toEqual([[first]]);
+  await type(`1${first.toLowerCase()}`, 2000);
+  expect(getVinDetails.mock.calls).toEqual([[`1${first}`]]);
 });
 
 test('a vehicle is forgotten as soon as its VIN is edited', async () => {

@@ -3,7 +3,6 @@ import { type Observable, concat, from, switchMap } from '../../../base/rx';
 import { isOutage } from '../../services/client/exceptions';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import { VehicleCatalogue } from '../../services/vehicles/vehicle_catalogue';
-import { normalizeVin } from '../../services/vehicles/vin';
 
 export const vinLength = 17;
 
@@ -55,7 +54,7 @@ export class VinBloc extends Bloc<VinTextChanged, VinState> {
 
   async *mapEventToState({ vin }: VinTextChanged) {
     try {
-      yield new VinState('found', await VehicleCatalogue.getVinDetails(normalizeVin(vin)));
+      yield new VinState('found', await VehicleCatalogue.getVinDetails(vin.toUpperCase()));
     } catch (error) {
       yield new VinState(isOutage(error) ? 'outage' : 'notFound');
     }

@@ -13,7 +13,6 @@ import { FoundVehicle } from '../../common/vin/found_vehicle';
 import { VinBloc } from '../../common/vin/vin_bloc';
 import { type VinFailure, VinField, findsVehicle } from '../../common/vin/vin_field';
 import { ChangePage } from '../../policy_changes/change_page';
-import { normalizeVin } from '../../services/vehicles/vin';
 import { generalMessage } from '../../settings';
 import { Introduction } from '../introduction';
 import { AddReplaceVehicleBloc, OpenChangeForVehicle } from './add_replace_vehicle_bloc';
@@ -54,7 +53,7 @@ export function AddReplaceVin() {
 
   const goOn = async (values: Values) => {
     if (lookUp.state.lookUp === 'running' && !(await findsVehicle(lookUp))) return;
-    const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: normalizeVin(values.vin.trim()) };
+    const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: values.vin.trim().toUpperCase() };
     if (year === undefined) return setIsByHand(true);
 
     const effectiveDate = DateFormatter.toYYYYMMDD(values.effectiveDate);
