@@ -12,12 +12,13 @@ export const miata = { vin: 'JM1NDAD76P0553107', year: 2023, make: 'MAZD', fullM
 /** The name of a make; what a customer typed stands for itself. */
 export const fullMakeOf = (code: string) => makes.find(({ make }) => make === code)?.makeDescription ?? code;
 
-const lastYears = (count: number) =>
-  Array.from({ length: count }, (_, index) => new Date().getFullYear() - count + index + 1);
+/** Next year's models are on sale already. */
+const modelYears = (count: number) =>
+  Array.from({ length: count }, (_, index) => new Date().getFullYear() - count + index + 2);
 
 /** The vehicles that the insurer knows, the same in every year. */
 export const catalogue = family()
-  .get('/vehicles/years', signedIn, c => c.json(lastYears(20)))
+  .get('/vehicles/years', signedIn, c => c.json(modelYears(20)))
   .get('/vehicles/makes', signedIn, c => c.json(makes.map(({ make, makeDescription }) => ({ make, makeDescription }))))
   .get('/vehicles/models', signedIn, c => c.json(makes.find(({ make }) => make === c.req.query('make'))?.models ?? []))
   .get('/vehicles/vin', signedIn, c => {

@@ -111,7 +111,7 @@ test('an insured vehicle and one that is half described are not priced', async (
   await press('No VIN?');
   sandbox.answer('vehicles/makes', { delay: 1000 });
   await press(/^Select a year/, 'combobox');
-  await press(String(new Date().getFullYear()), 'option');
+  await press(String(new Date().getFullYear() + 1), 'option');
   await press('Continue');
   await see('Please select year, make, and model.');
   expect(posted('policy-changes/')).toEqual([]);

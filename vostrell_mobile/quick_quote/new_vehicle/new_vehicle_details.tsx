@@ -15,7 +15,7 @@ import { sessionId } from '../../globals';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import { generalMessage } from '../../settings';
 import { reportQuote } from '../report_quote';
-import { VehicleChoiceBloc } from './vehicle_choice_bloc';
+import { LoadVehicleYears, VehicleChoiceBloc } from './vehicle_choice_bloc';
 import { VehiclePickers } from './vehicle_pickers';
 
 export type EntryView = 'byVin' | 'byYearMakeModel';
@@ -44,6 +44,7 @@ export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggl
     isMissReported.current = false;
     form.write('vin', vin); // as the catalogue spells it, and without another look-up
     choices.logout();
+    choices.add(new LoadVehicleYears());
   }
 
   function onFailure(failure: VinFailure) {
