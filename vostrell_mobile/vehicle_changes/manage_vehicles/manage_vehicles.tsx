@@ -9,6 +9,7 @@ import { WizardPage } from '../../common/pages/wizard_page';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import type { Agreement } from '../../services/policies/agreement';
+import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 import {
   type PolicyToChange,
   type VehiclePolicies,
@@ -43,10 +44,15 @@ function choicesFor(action: Action, agreements: readonly Agreement[]): Choice[] 
     (agreement.vehicleList ?? []).map(vehicle => ({
       text: vehicle.displayName ?? '',
       agreement,
-      begin: policy => begin({ ...policy, vehicle }),
+      begin: policy => begin({ ...policy, vehicle: inDetails(vehicle, policy) }),
     })),
   );
 }
+
+/** The list of the home may leave out what the pages of a change show. */
+const inDetails = (vehicle: VehicleTrailerCovered, { details }: PolicyToChange) =>
+  [...details.vehiclesCovered, ...details.trailersCovered].find(({ vehicleId }) => vehicleId === vehicle.vehicleId) ??
+  vehicle;
 
 const nameOf = ({ displayNumber = '', vehicleList }: Agreement) =>
   [`Auto Policy (**${displayNumber.slice(-4)})`, vehicleList?.[0]?.displayName].filter(Boolean).join(' - ');
