@@ -137,17 +137,20 @@ test.each([
   expect(reported('quickQuoteVINScanFailed')).toHaveLength(1);
 });
 
-test('an outage of the look-up keeps the VIN, and "Continue" looks it up again', async () => {
-  await open(newYork);
-  await press('Add', 'radio');
-  sandbox.answer('vehicles/vin', { status: 503 });
-  await type(vinField, civic.vin);
-  await see(generalMessage);
-  await back();
-  await see('No VIN?');
-  await press('Continue');
-  await see('2022 HOND Civic (ADD)');
-});
+test.each<Instead>([{ status: 503 }, { status: 401 }, { body: 'empty' }])(
+  'a look-up answered with %j keeps the VIN, and "Continue" looks it up again',
+  async instead => {
+    await open(newYork);
+    await press('Add', 'radio');
+    sandbox.answer('vehicles/vin', instead);
+    await type(vinField, civic.vin);
+    await see(generalMessage);
+    await back();
+    await see('No VIN?');
+    await press('Continue');
+    await see('2022 HOND Civic (ADD)');
+  },
+);
 
 test.each<[string, Instead, string]>([
   ['policy-changes/', { drop: true }, generalMessage],

@@ -1,7 +1,7 @@
 import { DateFormatter } from '../../../base/date_formatter';
 import type { Payer } from '../../services/billing/payer';
 import { PaymentMethodCardRequest } from '../../services/billing/payment_method_requests';
-import { MobileException, isOutage } from '../../services/client/exceptions';
+import { MobileException, isRefusal } from '../../services/client/exceptions';
 import { EncryptionRepository } from '../../services/payment_cards/encryption_repository';
 import { generalMessage } from '../../settings';
 
@@ -56,8 +56,6 @@ export async function cardRequest(
   return PaymentMethodCardRequest.constructWithEncryptedCard(card, { ...more, expirationDate, cvv, payer });
 }
 
-/** A gateway that is down, doesn't accept the token or answers nothing has not judged the card. */
-function isCardRefused(error: unknown) {
-  if (!(error instanceof MobileException) || isOutage(error) || error.statusCode === 401) return false;
-  return error.statusCode !== 200 || Boolean(error.messages.message);
-}
+/** A gateway that answers nothing has not judged the card. */
+const isCardRefused = (error: unknown) =>
+  isRefusal(error) && (error.statusCode !== 200 || Boolean(error.messages.message));

@@ -1,6 +1,6 @@
 import { Bloc, afterPause } from '../../../base/bloc';
 import { type Observable, concat, from, switchMap } from '../../../base/rx';
-import { isOutage } from '../../services/client/exceptions';
+import { isRefusal } from '../../services/client/exceptions';
 import type { Vehicle } from '../../services/vehicles/vehicle';
 import { VehicleCatalogue } from '../../services/vehicles/vehicle_catalogue';
 
@@ -56,7 +56,7 @@ export class VinBloc extends Bloc<VinTextChanged, VinState> {
     try {
       yield new VinState('found', await VehicleCatalogue.getVinDetails(vin.toUpperCase()));
     } catch (error) {
-      yield new VinState(isOutage(error) ? 'outage' : 'notFound');
+      yield new VinState(isRefusal(error) ? 'notFound' : 'outage');
     }
   }
 }

@@ -54,6 +54,10 @@ export const messageToShow = ({ developerMessage, message }: Messages): string =
 export const messageOfError = (error: unknown): string =>
   error instanceof MobileException ? error.toString() : generalMessage;
 
+/** The service has judged what the customer entered. One that is down or doesn't accept the token has not. */
+export const isRefusal = (error: unknown): error is MobileException =>
+  error instanceof MobileException && !isOutage(error) && error.statusCode !== 401;
+
 /** No answer, a time-out or trouble at the service: nothing that the customer did wrong. */
 export function isOutage(responseOrError: unknown): boolean {
   const { statusCode = 0 } = Object(responseOrError);

@@ -94,6 +94,7 @@ test('an outage blames no entry, and each step can be tried again', async () => 
     await acknowledge(generalMessage, 'Continue');
   }
   await failWith('policy-changes/', { status: 500 });
+  await failWith('policy-changes/', { status: 401 });
   await failWith('/vehicles/2', { drop: true });
   await goOn('Customization');
   await goOn('Loan and or lease select');
@@ -147,7 +148,7 @@ test('a change that is used again brings no earlier edit back; an update without
   await answer(/loan or lease/, 'None');
   sandbox.answer('/vehicles', { body: {}, method: 'PUT' });
   await press('Continue');
-  await acknowledge(/problem updating your vehicle information/, 'Continue');
+  await acknowledge(generalMessage, 'Continue');
   expect(update().garageLocation).toMatchObject({ city: 'Normal' });
 });
 
@@ -155,9 +156,12 @@ test('whatever fails and however often the customer comes back, one change is op
   sandbox.answer('policy-changes/', { status: 400 });
   await press('Continue');
   await acknowledge(/problem retrieving the policy data/, 'Continue');
+  sandbox.answer('policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } });
+  await press('Continue');
+  await acknowledge('Call your agent.', 'Continue');
   sandbox.answer('/vehicles/2', { body: {} });
   await press('Continue');
-  await acknowledge(/problem retrieving the vehicle information/, 'Continue');
+  await acknowledge(generalMessage, 'Continue');
   await goOn('Customization');
   await press('Back');
   await type(/^Effective Date/, slashed(inDays(9)));

@@ -1,5 +1,6 @@
 import { Failure } from '../../../base/bloc';
-import { isOutage } from '../../services/client/exceptions';
+import { popUpMessageOf } from '../../policy_changes/failure_message';
+import { isRefusal } from '../../services/client/exceptions';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import type { PolicyAddress } from '../../services/policies/policy_address';
 import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
@@ -17,7 +18,8 @@ const failures = {
     'There was a problem updating your vehicle information please verify that the fields are correct and try again',
 };
 
-const messageOf = (error: unknown, failure: string) => (isOutage(error) ? generalMessage : failure);
+const messageOf = (error: unknown, failure: string) =>
+  isRefusal(error) ? (popUpMessageOf(error) ?? failure) : generalMessage;
 
 /** Starts the edits anew, from the vehicle as it is on record. */
 export class StartEdits {
