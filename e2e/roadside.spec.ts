@@ -113,13 +113,15 @@ test('a failed request is sent again unchanged; an edit can be cancelled', async
   await textbox(page, 'Location information').fill('Row #4');
   await press(page, 'Continue');
   await expect(page.getByText('Use only letters, numbers, spaces and . / -')).toBeVisible();
-  await textbox(page, 'Location information').fill('Row 4');
+  await textbox(page, 'Location information').fill('Row 4\nGate B');
   await reachRoadsideSummary(page, grace);
   service.answer('claim-services/roadside', { status: 500 });
   await press(page, 'Submit Request');
   await acknowledge(page, failure);
   await submit(page);
-  expect(accepted(service)).toMatchObject([{ serviceDetails: { comments: [{ value: ' ' }, { value: 'Row 4' }] } }]);
+  expect(accepted(service)).toMatchObject([
+    { serviceDetails: { comments: [{ value: ' ' }, { value: 'Row 4 Gate B' }] } },
+  ]);
 
   await press(page, 'Return');
   await openRoadside(page);
