@@ -194,6 +194,8 @@ test('answers that are changed from the summary replace the earlier ones', async
   await pick(page, 'Please select the vehicle problem', 'Tow');
   await expect(followUp).toHaveText(/^Please select/);
   await expect(page.getByText('Please stay by this mobile device.')).toBeVisible();
+  await expect(textbox(page, 'Tow destination business name')).toBeHidden();
+  await chooseHome(page);
   await pick(page, 'Destination type', 'Dealership');
   await textbox(page, 'Tow destination business name').fill('Prairie Motors');
   await pick(page, 'best describes the problem', 'Overheating');
@@ -226,7 +228,11 @@ test('answers that are changed from the summary replace the earlier ones', async
       requestor: { name: { firstName: 'Jo Beth', lastName: 'van Dyke' } },
       serviceDetails: { disablementReason: 'Tow (Not leaking fuel)' },
       vehicle: { vin: civic.vin, model: 'Civic' },
-      towDestination: { rsaAddress: null, destinationBusinessName: 'Prairie Motors', destinationType: 'Dealership' },
+      towDestination: {
+        rsaAddress: { streetAddress1: '64 Walnut Street' },
+        destinationBusinessName: 'Prairie Motors',
+        destinationType: 'Dealership',
+      },
     },
   ]);
 });

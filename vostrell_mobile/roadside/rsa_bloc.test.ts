@@ -15,7 +15,7 @@ const lot = '12 Main St, Lot 4, Peoria, il 61602';
 const tow = {
   problem: 'Tow',
   problemDescription: 'Overheating',
-  towLocation: "I don't know",
+  towLocation: '8 Mill Road, Peoria, IL 61602',
   destinationType: 'Dealership',
   destinationBusinessName: 'Prairie Motors',
 };
@@ -92,7 +92,14 @@ test('the request is sent as the service reads it, and is forgotten once accepte
     },
     vehicle: { ...nulls('color fuelType licensePlate mileage'), make: 'Kia', model: 'Soul', year: '2018', vin: 'V1' },
     towDestination: {
-      rsaAddress: null,
+      rsaAddress: {
+        city: 'Peoria',
+        country: 'US',
+        state: 'IL',
+        streetAddress1: '8 Mill Road',
+        streetAddress2: '8 Mill Road',
+        zip: '61602',
+      },
       destinationBusinessName: 'Prairie Motors',
       destinationType: 'Dealership',
       geographicalCoordinates: unknown,
@@ -111,6 +118,14 @@ test('the keys keep the third place, and fit into it', async () => {
   expect(rsa.state.toJson()).toMatchObject({
     serviceDetails: { comments: [{ value: 'Blue car' }, { value: ' ' }, { value: keys }] },
   });
+});
+
+test('who does not know where to is towed without a destination', async () => {
+  const { problem, problemDescription } = tow;
+  await describeVehicle({ problem, problemDescription, towLocation: "I don't know" });
+  expect(rsa.state.toJson()).not.toHaveProperty('towDestination');
+  const rows = summarySections(rsa.state).flatMap(section => section.rows);
+  expect(rows).toContainEqual({ label: 'Tow destination', value: "I don't know" });
 });
 
 const refused = /^There was a problem submitting/;
@@ -156,7 +171,7 @@ test('the summary shows the answers', () => {
     Vehicle: '2018 Kia Soul',
     'Disablement reason': 'Tow',
     'Disablement description': 'Overheating',
-    'Tow destination': "Prairie Motors\n\nI don't know",
+    'Tow destination': 'Prairie Motors\n\n8 Mill Road\nPeoria IL 61602',
     'Present with vehicle?': 'No',
     'Keys location': 'Front desk',
     'Reported by': 'Jo Beth Lee',

@@ -59,7 +59,7 @@ export function ProblemFields({ form }: Props) {
 
 function TowFields({ form }: Props) {
   const { policyAddress, towDestination: saved, profile } = useRsaRequest();
-  const isUnknown = useFieldValue('towLocation', form) === dontKnow;
+  const isUnknown = useFieldValue('towLocation', form)?.trimEnd() === dontKnow;
   return (
     <>
       <GeolocationTextField
@@ -71,24 +71,28 @@ function TowFields({ form }: Props) {
         homeAddress={postalLine(policyAddress)}
         showDontKnow
       />
-      <Label labelText="Destination type">
-        <DropdownPicker
-          {...form.field('destinationType')}
-          isRequired
-          title="Destination type"
-          hintText="Please Select"
-          options={destinationTypes}
-          initialValue={saved?.destinationType}
-        />
-      </Label>
-      <Label labelText="Tow destination business name">
-        <VLTextInput
-          {...form.field('destinationBusinessName')}
-          isRequired
-          clearInput
-          initialValue={saved?.destinationBusinessName}
-        />
-      </Label>
+      {!isUnknown && (
+        <>
+          <Label labelText="Destination type">
+            <DropdownPicker
+              {...form.field('destinationType')}
+              isRequired
+              title="Destination type"
+              hintText="Please Select"
+              options={destinationTypes}
+              initialValue={saved?.destinationType}
+            />
+          </Label>
+          <Label labelText="Tow destination business name">
+            <VLTextInput
+              {...form.field('destinationBusinessName')}
+              isRequired
+              clearInput
+              initialValue={saved?.destinationBusinessName}
+            />
+          </Label>
+        </>
+      )}
     </>
   );
 }
