@@ -31,6 +31,12 @@ test.each([
     { ...mainStreet, streetAddress: '12 MAIN ST', id: 'adr:1' },
   ],
   [
+    'home with nine digits of the ZIP code',
+    '12 Main St, Springfield, IL 62701-1234',
+    { home: home.copyWith({ zipCode: '62701-1234' }) },
+    { ...mainStreet, id: 'adr:1' },
+  ],
+  [
     'the street of home in another town',
     '12 Main St, Bloomington, IL 61701',
     { home },

@@ -1,3 +1,4 @@
+import { dequal } from 'dequal';
 import { joined } from '../../../base/joined';
 import { type Json, Model, number, text } from '../../../base/model';
 import type { Placemark } from '../../../platform/phone/places';
@@ -48,13 +49,13 @@ interface KnownPlaces {
  * only from a known place that has this very address.
  */
 export function claimLocationFromText(
-  entered: string | undefined,
+  entered = '',
   { home, place, saved }: KnownPlaces = {},
 ): ClaimLocation | undefined {
-  const parts = addressParts(entered ?? '');
+  const parts = addressParts(entered);
   if (!parts) return undefined;
   const address = { streetAddress: parts.street, city: parts.city, state: parts.state, zipCode: parts.zip };
-  const isEntered = (other: string) => other.toLowerCase() === formatLinearLocationAddress(address).toLowerCase();
+  const isEntered = (other: string) => dequal(addressParts(other.toLowerCase()), addressParts(entered.toLowerCase()));
 
   const known = isEntered(formatLinearLocationAddress(saved)) ? saved : undefined;
   const found = place && isEntered(fullAddress(place)) && { county: place.subAdministrativeArea, ...place.position };

@@ -36,6 +36,8 @@ test.each([
   ["1 Main St, Apt 2, Coeur d'Alene, ID 83814", true],
   ['1 Main St, Winston-Salem, NC 27101', true],
   ['1 Main St, Cañon City, CO 81212', true],
+  ['1 Main St, Springfield, IL 62701-1234', true],
+  ['1 Main St, Springfield, IL 62701-12', false],
   ['1 Main St, Springfield, IL', false],
   ['Springfield, IL 62701', false],
 ])('%s is a whole address: %s', (text, isWhole) => expect(addressPattern.test(text)).toBe(isWhole));

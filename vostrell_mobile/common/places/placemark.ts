@@ -19,9 +19,9 @@ export const streetAddress = ({ name, subThoroughfare, thoroughfare }: Placemark
 export const fullAddress = (place: Placemark): string =>
   joined(', ', streetAddress(place), place.locality, joined(' ', stateCode(place), zipCode(place)));
 
-/** Street, City, ST 12345 */
+/** Street, City, ST 12345. Of nine digits of the ZIP code five are read. */
 export const addressPattern =
-  /^(?<street>.*),\s*(?<city>[^,]*\p{L}[^,]*),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})\s*$/u;
+  /^(?<street>.*),\s*(?<city>[^,]*\p{L}[^,]*),\s*(?<state>[a-zA-Z]{2}) (?<zip>[0-9]{5})(-?[0-9]{4})?\s*$/u;
 
 /** The parts of an address that a location field accepted. What stands before the city is the street, commas included. */
 export function addressParts(address: string) {
