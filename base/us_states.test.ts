@@ -6,6 +6,8 @@ test.each([
   ['VIRGIN ISLANDS', 'VI'],
   ['US Virgin Islands', 'VI'],
   ['Palau', 'PW'],
+  ['Nueva York', 'NY'],
+  ['NUEVO MÉXICO', 'NM'],
   ['NY', 'NY'],
   ['Ontario', 'Ontario'],
 ])('the code of %s is %s', (name, code) => expect(StatesOfTheUS.getCode(name)).toBe(code));

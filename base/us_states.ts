@@ -71,6 +71,31 @@ const otherNames = {
   VI: 'Virgin Islands',
 };
 
+/** An Android phone names places in its own language. */
+const spanishNames = {
+  HI: 'Hawái',
+  LA: 'Luisiana',
+  MI: 'Míchigan',
+  MS: 'Misisipi',
+  MO: 'Misuri',
+  NH: 'Nuevo Hampshire',
+  NJ: 'Nueva Jersey',
+  NM: 'Nuevo México',
+  NY: 'Nueva York',
+  NC: 'Carolina del Norte',
+  ND: 'Dakota del Norte',
+  OR: 'Oregón',
+  PA: 'Pensilvania',
+  SC: 'Carolina del Sur',
+  SD: 'Dakota del Sur',
+  TN: 'Tenesí',
+  WV: 'Virginia Occidental',
+  DC: 'Distrito de Columbia',
+  AS: 'Samoa Americana',
+  MP: 'Islas Marianas del Norte',
+  VI: 'Islas Vírgenes de EE. UU.',
+};
+
 const listed = (names: Record<string, string>): StateUS[] =>
   Object.entries(names).map(([code, name]) => ({ code, name }));
 
@@ -82,7 +107,7 @@ export const StatesOfTheUS = {
 
   /** The two-letter code of a state's full name; any other text, such as a code, comes back unchanged. */
   getCode(name: string): string {
-    const known = [...StatesOfTheUS.states, ...listed(otherNames)];
+    const known = [...StatesOfTheUS.states, ...listed(otherNames), ...listed(spanishNames)];
     return known.find(state => state.name.toLowerCase() === name.trim().toLowerCase())?.code ?? name;
   },
 };
