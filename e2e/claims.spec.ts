@@ -94,6 +94,9 @@ test('wind damage is reported step by step, and what the summary shows is submit
   await answer(page, 'Did a tree cause damage?', 'No');
   await answer(page, 'Have you arranged for a contractor', 'Yes');
   await page.getByRole('textbox', { name: 'Contractor name/phone number' }).fill('Top Roofing');
+  await press(page, 'Back');
+  await press(page, 'Continue');
+  await expect(page.getByRole('textbox', { name: 'Contractor name/phone number' })).toHaveValue('Top Roofing');
   await answer(page, 'Have you received an estimate?', 'Yes');
   await page.getByRole('textbox', { name: 'Total amount of repair estimate' }).fill('1250');
   await answer(page, 'Have all the repairs been completed?', 'No');
@@ -119,6 +122,7 @@ test('wind damage is reported step by step, and what the summary shows is submit
   const timeOfLoss = `${slashed(inDays(-1))} 14:05:00`;
   expect(sentClaims(service, 'POST')).toEqual([{ policyNumber: 'HO-8120101', timeOfLoss, type: 'PROPERTY' }]);
   expect(sentClaims(service, 'PUT')).toMatchObject([
+    { status: 'SAVE' },
     { status: 'SAVE' },
     { status: 'SAVE' },
     { status: 'SAVE' },

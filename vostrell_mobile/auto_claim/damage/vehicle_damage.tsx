@@ -1,7 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
-import { useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { backButton } from '../../common/pages/wizard_page';
@@ -10,7 +9,7 @@ import { AutoClaimBloc } from '../auto_claim_bloc';
 import { VehicleDamageSaveEvent } from '../auto_claim_events';
 import type { DamageLocation } from '../models/damage_location';
 import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
-import { AutoClaimPage, cancelSavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 import { frontView, rearView } from './car_drawings';
 import { DamageSelector } from './damage_selector';
 import { OtherAreasGrid } from './other_areas_grid';
@@ -32,6 +31,8 @@ const pointsOfImpact = [
 
 interface Answers extends AdditionalInfo {
   initialImpact: string;
+  /** Stands in no field. */
+  marked?: readonly DamageLocation[];
 }
 
 const panels = [...frontView.panels, ...rearView.panels].map(([location]) => location);
@@ -42,11 +43,14 @@ const inOrder = (marked: readonly DamageLocation[]) => [
 ];
 
 export function AutoClaimVehicleDamage() {
-  const { damageLocations = [], initialImpactLocation } = useAutoClaim().autoClaimData;
-  const form = useVLForm<Answers>({ initialValues: { initialImpact: initialImpactLocation } });
-  const [marked, setMarked] = useState(damageLocations);
+  const { damageLocations, initialImpactLocation } = useAutoClaim().autoClaimData;
+  const form = useClaimForm<Answers>('damage', { initialImpact: initialImpactLocation, marked: damageLocations });
+  const marked = useFieldValue('marked', form) ?? [];
   const onToggle = (location: DamageLocation) =>
-    setMarked(known => (known.includes(location) ? known.filter(other => other !== location) : [...known, location]));
+    form.write(
+      'marked',
+      marked.includes(location) ? marked.filter(other => other !== location) : [...marked, location],
+    );
   const send = useSend(useBloc(AutoClaimBloc));
 
   const save = async (answers: Answers) => {

@@ -1,7 +1,6 @@
 import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import {
   FraudNotice,
@@ -16,7 +15,7 @@ import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { ContactDetailsSaveEvent } from '../auto_claim_events';
 import { steps } from '../steps';
-import { AutoClaimPage, cancelUnsavedClaim, openSummary, useAutoClaim } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelUnsavedClaim, openSummary, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 
 const confirmFiling = () =>
   showAlert({
@@ -30,7 +29,7 @@ export function AutoClaimContactDetails() {
   const { policyContacts, fraudLanguage } = autoClaimFnol;
   const saved = autoClaimData.reporter;
   const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
-  const form = useVLForm<ReporterAnswers>({ initialValues: { reporterId: contactOf(saved?.id)?.id } });
+  const form = useClaimForm<ReporterAnswers>('contact', { reporterId: contactOf(saved?.id)?.id });
   const send = useSend(useBloc(AutoClaimBloc));
 
   /** What was saved once stays, whoever is chosen. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -15,7 +15,7 @@ import { AutoClaimBloc } from '../auto_claim_bloc';
 import { IncidentDetailsSaveEvent } from '../auto_claim_events';
 import type { AutoClaimData } from '../models/auto_claim_data';
 import { steps } from '../steps';
-import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import { TextQuestion } from '../wizard/questions';
 import type { PageFacts } from '../wizard/up_to_date';
@@ -47,7 +47,7 @@ const savedAnswers = (claim: AutoClaimData): Answers => ({
 export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
   const bloc = useBloc(AutoClaimBloc);
   const { autoClaimData: claim, hasReachedSummary } = useAutoClaim();
-  const form = useVLForm<Answers>({ initialValues: hasReachedSummary ? savedAnswers(claim) : {} });
+  const form = useClaimForm<Answers>('incident', hasReachedSummary ? savedAnswers(claim) : {});
   const withOtherVehicle = useFieldValue('incidentCause', form) === 'VEHICLE';
   const wasRearEnded = useFieldValue('rearEnded', form) === 'yes';
   const policeKnow = useFieldValue('policeNotified', form) === 'yes';

@@ -4,7 +4,7 @@ import { AutoClaimBloc } from '../auto_claim_bloc';
 import { type OtherParties, OtherPartySaveEvent, OtherPartySkipEvent } from '../auto_claim_events';
 import type { AutoClaimCollision } from '../models/auto_claim_collision';
 import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
-import { openSummary, useAutoClaim } from '../wizard/auto_claim_page';
+import { openSummary, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 import type { PageFacts } from '../wizard/up_to_date';
 
 export interface OtherPartyPage extends PageFacts {
@@ -13,10 +13,17 @@ export interface OtherPartyPage extends PageFacts {
 }
 
 /** The entry that a page edits or adds. A new one stays the page's own, so that Back and "Continue" don't add it twice. */
-export function useOtherParty(parties: OtherParties, { pageId, entryId = pageId }: OtherPartyPage) {
+export function useOtherParty<Answers>(
+  parties: OtherParties,
+  { pageId, entryId = pageId }: OtherPartyPage,
+  answersOf: (stored: AutoClaimCollision) => Answers,
+) {
   const bloc = useBloc(AutoClaimBloc);
+  const entries = useAutoClaim().autoClaimData[parties] ?? [];
+  const stored = entries.find(entry => entry.entryId === entryId);
   return {
-    stored: useAutoClaim().autoClaimData[parties]?.find(entry => entry.entryId === entryId),
+    stored,
+    form: useClaimForm<Answers>(`${parties} ${entries.length}`, stored && answersOf(stored)),
     saveAndGoOn(entry: AutoClaimCollision, answers: AdditionalInfo) {
       bloc.add(new OtherPartySaveEvent(parties, entry.copyWith({ entryId })));
       followAdditionalInfo(answers, entryId);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -36,8 +36,7 @@ const otherDrivers: VLRadioOption<string>[] = [
 ];
 
 export function AutoClaimOtherVehicle(page: OtherPartyPage) {
-  const { stored, saveAndGoOn } = useOtherParty('vehicleCollision', page);
-  const form = useVLForm({ initialValues: stored && otherVehicleAnswers(stored) });
+  const { form, saveAndGoOn } = useOtherParty('vehicleCollision', page, otherVehicleAnswers);
   const isOwnerKnown = useFieldValue('ownerKnown', form) === 'yes';
   const chosenType = useFieldValue('ownerType', form);
   const ownerType = isOwnerKnown ? chosenType : undefined;

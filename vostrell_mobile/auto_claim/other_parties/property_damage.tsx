@@ -1,6 +1,6 @@
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { phoneExtensionTextFormatter } from '../../../vostrell_ui/formatters';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ClaimPhoneNumber } from '../../claims/models/claim_contact';
@@ -41,8 +41,7 @@ function propertyOwnerIn(answers: Answers) {
 }
 
 export function AutoClaimPropertyDamage(page: OtherPartyPage) {
-  const { stored, saveAndGoOn } = useOtherParty('fixedObjectCollision', page);
-  const form = useVLForm({ initialValues: stored && storedAnswers(stored) });
+  const { stored, form, saveAndGoOn } = useOtherParty('fixedObjectCollision', page, storedAnswers);
   const ownerType = useFieldValue('ownerType', form);
   const readLocation = useLocationReader(stored?.location);
 

@@ -8,6 +8,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { loadClaims } from '../../claims/claims_bloc';
 import { type OnRecord, claimInDoubtQuestion, savedClaimQuestion } from '../../claims/wizard/cancel_questions';
 import { cancelWizard } from '../../common/elements/cancel_wizard';
+import { useStepForm } from '../../common/pages/step_form';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { showFailure } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
@@ -36,6 +37,12 @@ export const AutoClaimPage = <Values,>({ heading, children, ...page }: Props<Val
 );
 
 export const useAutoClaim = () => useBlocState(useBloc(AutoClaimBloc));
+
+/** The form of a step, whose entries Back keeps. Once the summary has been reached, a step starts from the claim. */
+export function useClaimForm<Values>(step: string, initialValues?: Partial<Values>) {
+  const { autoClaimFnol, hasReachedSummary } = useAutoClaim();
+  return useStepForm<Values>(hasReachedSummary ? {} : autoClaimFnol, step, { initialValues });
+}
 
 export function openSummary(sectionToExpand: string) {
   appHolders.find(AutoClaimBloc).add(new SummaryPageViewedEvent());

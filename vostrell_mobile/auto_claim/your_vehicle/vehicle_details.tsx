@@ -1,14 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { PhoneRow, contactOptions, sortedById } from '../../claims/wizard/contact_blocks';
+import { PhoneRow, contactOptions, phoneValues, sortedById } from '../../claims/wizard/contact_blocks';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
@@ -18,7 +19,7 @@ import { VehicleDetailsSaveEvent } from '../auto_claim_events';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
 import { steps } from '../steps';
 import { AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
-import { AutoClaimPage, cancelSavedClaim, useAutoClaim } from '../wizard/auto_claim_page';
+import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 import { LocationQuestion, useLocationReader } from '../wizard/location_question';
 import {
   HarmQuestions,
@@ -41,7 +42,7 @@ import {
 export function AutoClaimVehicleDetails() {
   const state = useAutoClaim();
   const { autoClaimFnol: policy, autoClaimData: claim } = state;
-  const form = useVLForm<VehicleAnswers>({ initialValues: initialAnswers(state) });
+  const form = useClaimForm<VehicleAnswers>('vehicle', initialAnswers(state));
   const driver = useFieldValue('driver', form);
   const shown = questionsShown({
     vehicleInvolved: useFieldValue('vehicleInvolved', form),
@@ -53,6 +54,14 @@ export function AutoClaimVehicleDetails() {
   });
   const readLocation = useLocationReader(claim.vehicleRegisteredAddress);
   const send = useSend(useBloc(AutoClaimBloc));
+
+  /** Back may have led to the contact page, where the phone of a reporter who drove was corrected. */
+  const refillPhone = useEffectEvent(() => {
+    const { reporter } = claim;
+    if (state.hasReachedSummary || !driver || driver !== reporter?.id) return;
+    form.setFieldValues(phoneValues<VehicleAnswers>(driverPhoneRow(driver), reporter.phoneNumber));
+  });
+  useEffect(() => refillPhone(), []);
 
   const save = async (answers: VehicleAnswers) => {
     const details = { ...detailsIn(answers, policy), vehicleRegisteredAddress: readLocation(answers.location) };

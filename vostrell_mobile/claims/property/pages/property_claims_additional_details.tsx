@@ -1,10 +1,11 @@
 import { readAmount } from '../../../../base/amounts';
 import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { currencyInputTextFormatter } from '../../../../vostrell_ui/formatters';
-import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../../vostrell_ui/text/text';
+import { useStepForm } from '../../../common/pages/step_form';
 import { backButton } from '../../../common/pages/wizard_page';
 import { useSend } from '../../../common/use_send';
 import { Validators } from '../../../common/validators';
@@ -21,7 +22,7 @@ export function PropertyClaimsAdditionalDetails() {
   const bloc = useBloc(PropertyClaimsBloc);
   const send = useSend(bloc);
   const { additional, incident } = useBlocState(bloc);
-  const form = useVLForm<AdditionalDetails>({ forgetsHidden: true });
+  const form = useStepForm<AdditionalDetails>(bloc, 'additionalDetails');
   const field = (name: keyof AdditionalDetails) => ({ name, initialValue: additional[name] });
 
   const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes';

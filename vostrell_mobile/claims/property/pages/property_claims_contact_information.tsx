@@ -1,8 +1,8 @@
 import { useBloc, useBlocState } from '../../../../base/bloc_react';
 import { VLRadioGroup } from '../../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
+import { useStepForm } from '../../../common/pages/step_form';
 import { backButton } from '../../../common/pages/wizard_page';
 import { useSend } from '../../../common/use_send';
 import {
@@ -28,7 +28,7 @@ export function PropertyClaimsContactInformation() {
   const bloc = useBloc(PropertyClaimsBloc);
   const send = useSend(bloc);
   const { claim, incident, reporter, isReporterSaved } = useBlocState(bloc);
-  const form = useVLForm<ReporterAnswers>();
+  const form = useStepForm<ReporterAnswers>(bloc, 'contactInformation');
   const contacts = claim?.policyContacts ?? [];
   const onlyContact = contacts.length === 1 ? contacts[0] : undefined;
 
