@@ -115,6 +115,27 @@ test('other parties are added once, whatever Back does, and can be removed', asy
     });
 });
 
+test('Back to the first page keeps the open claim and all entries', async ({ page, service }) => {
+  await startAs(page, 'ottokerr');
+  await reachDamagePage(page, withoutServices);
+  await tapPanel(page, 'Trunk');
+  for (const title of ['Your vehicle', 'Contact information', 'Incident details', "We hope you're OK"]) {
+    await page.goBack();
+    await heading(page, title).waitFor();
+  }
+  await answer(page, 'Was anyone injured?', 'Yes');
+  await press(page, 'Continue');
+  await expect(page.getByRole('textbox', { name: 'Describe what happened.' })).toHaveValue('A deer ran into the road.');
+  await press(page, 'Continue');
+  await heading(page, 'Contact information').waitFor();
+  await confirmFiling(page);
+  await heading(page, 'Your vehicle').waitFor();
+  await press(page, 'Continue');
+  await expect(page.getByRole('checkbox', { name: 'Trunk' })).toBeChecked();
+  expect(callsTo(service, 'POST', '/claims')).toHaveLength(1);
+  expect(lastBody(service)).toMatchObject({ injury: true, description: 'A deer ran into the road.' });
+});
+
 test('Back to a step of the first pass shows what an edit has saved', async ({ page, service }) => {
   const entry = (name: string) => page.getByRole('textbox', { name });
   const edit = async (title: string) => {

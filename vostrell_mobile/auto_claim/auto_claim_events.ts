@@ -21,7 +21,7 @@ export type IncidentDetails = Pick<
   | 'location'
 >;
 export class IncidentDetailsSaveEvent {
-  constructor(readonly incident: IncidentDetails) {}
+  constructor(readonly incident: IncidentDetails | Pick<AutoClaimData, 'isInjured'>) {}
 }
 
 export class ContactDetailsSaveEvent {

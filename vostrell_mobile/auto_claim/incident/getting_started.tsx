@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
@@ -11,9 +12,10 @@ import { useSend } from '../../common/use_send';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { CreateAutoClaimFnolEvent } from '../auto_claim_events';
+import { CreateAutoClaimFnolEvent, IncidentDetailsSaveEvent } from '../auto_claim_events';
+import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
 import { steps } from '../steps';
-import { AutoClaimPage } from '../wizard/auto_claim_page';
+import { AutoClaimPage, openSummary } from '../wizard/auto_claim_page';
 import { reportsOf } from '../wizard/reports';
 
 interface Answers extends IncidentMoment {
@@ -26,16 +28,25 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
   const form = useVLForm<Answers>();
   const injury = useFieldValue('isInjured', form);
   const isInjured = injury === 'yes';
-  const send = useSend(useBloc(AutoClaimBloc));
+  const bloc = useBloc(AutoClaimBloc);
+  const send = useSend(bloc);
+  const [opened, setOpened] = useState<{ claim: AutoClaimFnolResponse; timeOfLoss: string }>();
 
   const reportInjury = (answer: string | undefined) => {
     const report = reportsOf(steps.screenOf('/autoClaimGettingStarted', agreement));
     if (answer === 'yes') report('autoClaimIntroWasAnyoneInjuredYes');
   };
-  const openClaim = async (moment: IncidentMoment) => {
+  /** After Back the open claim goes on, unless the moment is another: no save changes that. */
+  const goOn = async (moment: IncidentMoment) => {
     const timeOfLoss = timeOfLossAt(moment);
-    const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
-    await send(new CreateAutoClaimFnolEvent(notice));
+    const { autoClaimFnol, hasReachedSummary } = bloc.state;
+    if (opened?.claim === autoClaimFnol && opened.timeOfLoss === timeOfLoss) {
+      bloc.add(new IncidentDetailsSaveEvent({ isInjured }));
+      if (hasReachedSummary) return openSummary('DATE_TIME');
+    } else {
+      const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
+      setOpened({ claim: (await send(new CreateAutoClaimFnolEvent(notice))).autoClaimFnol, timeOfLoss });
+    }
     steps.open('/autoClaimIncidentDetails');
   };
 
@@ -46,7 +57,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
       form={form}
       onCancel={navigator.pop}
       secondaryButton={isInjured ? { text: 'Call', onPressed: () => callNumber(claimsPhone) } : undefined}
-      onContinue={openClaim}
+      onContinue={goOn}
     >
       <View style={styles.welcome}>
         <Copy text="If you are able to take time right now, we can help you start a claim. It should only take a few minutes." />
