@@ -15,6 +15,12 @@ test('a customer who shares the name with others gets a new password', async ({ 
       'We need a little more info to look up your account. Enter the following as it appears on Vostrell documents.',
     ),
   ).toBeVisible();
+  await page.getByRole('textbox', { name: 'Phone Number' }).fill('2175550199');
+  await next.click();
+  await page.getByRole('textbox', { name: 'Enter Number' }).fill('AU-51100211 ');
+  await next.click();
+  await page.getByRole('radio', { name: 'Receive Email' }).waitFor();
+  await page.goBack();
   await page.getByRole('textbox', { name: 'Phone Number' }).fill('2175550111');
   await next.click();
   await page.getByRole('radio', { name: 'Receive Email' }).click();

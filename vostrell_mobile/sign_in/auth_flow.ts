@@ -46,13 +46,14 @@ export interface AccountScreensArguments {
   type: AuthFlow;
 }
 
-/** A look-up that did not lead to a single customer yet, and the flow that needs it. */
+/** For the pages of a look-up that did not lead to a single customer yet. */
 export interface LookUpArguments {
   type: AuthFlow;
-  inquiry: Inquiry;
 }
 
 export interface ChallengeFieldArguments extends LookUpArguments {
+  /** What the answer is added to. */
+  inquiry: Inquiry;
   /** What the service can tell the customers found apart by. */
   criterion: string;
 }
@@ -79,8 +80,8 @@ export const challengeFieldPage = (screen: string, lookUp: ChallengeFieldArgumen
   signInPage('/challengeField', screen, lookUp);
 
 /** The last resort of a look-up. */
-export const agreementNumberPage = (lookUp: LookUpArguments) =>
-  signInPage('/enterAgreementNumber', 'IAM, Agreement Screen', lookUp);
+export const agreementNumberPage = (type: AuthFlow) =>
+  signInPage('/enterAgreementNumber', 'IAM, Agreement Screen', { type });
 
 /** Takes a new mobile number in registration; the code goes there if the number is known as the customer's. */
 export const updatePhonePage = () => signInPage('/updatePhone', 'IAM, update phone number screen');

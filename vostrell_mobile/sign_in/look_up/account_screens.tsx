@@ -46,9 +46,7 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
       await openFoundAccount(outcome.response, { flow, isCorporate, isFirstPage: true });
     }
     if (outcome instanceof MultiplePersonInquiryMatches) openChallenge(flow, outcome);
-    if (outcome instanceof NoPersonalMatchFound) {
-      void navigator.push(agreementNumberPage({ type: flow, inquiry: outcome.inquiry }));
-    }
+    if (outcome instanceof NoPersonalMatchFound) void navigator.push(agreementNumberPage(flow));
     if (outcome instanceof FailedInquiry && (await showAlert({ message: outcome.message }))) navigator.pop();
   };
 

@@ -19,10 +19,8 @@ import { openFoundAccount } from './found_account';
 import {
   type ChallengeAnswer,
   ChallengeAnswered,
-  FailedInquiry,
   InquiryBloc,
-  MultiplePersonInquiryMatches,
-  NoPersonalMatchFound,
+  type MultiplePersonInquiryMatches,
   RetrievedPersonalInquiry,
 } from './inquiry_bloc';
 
@@ -90,14 +88,9 @@ export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArgum
     if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent(accepted);
       await openFoundAccount(outcome.response, { flow: type });
-    }
-    if (
-      outcome instanceof MultiplePersonInquiryMatches ||
-      outcome instanceof NoPersonalMatchFound ||
-      outcome instanceof FailedInquiry
-    ) {
+    } else {
       logAnalyticsEvent('Member not found, additional information required, continue');
-      void navigator.push(agreementNumberPage({ type, inquiry: outcome.inquiry }));
+      void navigator.push(agreementNumberPage(type));
     }
   };
   return (
@@ -117,7 +110,5 @@ export function openChallenge(type: AuthFlow, { inquiry, response }: MultiplePer
   const criterion = response.uniquenessCriteria?.[0] ?? '';
   const screen = challenges[criterion]?.screen;
   logAnalyticsEvent('Member not found, additional information required, continue');
-  void navigator.push(
-    screen ? challengeFieldPage(screen, { type, criterion, inquiry }) : agreementNumberPage({ type, inquiry }),
-  );
+  void navigator.push(screen ? challengeFieldPage(screen, { type, criterion, inquiry }) : agreementNumberPage(type));
 }

@@ -29,13 +29,13 @@ const unsuccessful: Partial<Record<AuthFlow, string>> = {
 };
 
 /** The last resort: a number that only one customer has. */
-export function EnterAgreementNumber({ type, inquiry }: LookUpArguments) {
+export function EnterAgreementNumber({ type }: LookUpArguments) {
   const form = useVLForm<{ accountNumber: string }>();
   const send = useSend(useBloc(InquiryBloc));
   useHiddenFromRecording(); // it may be a Social Security number
 
-  const onContinue = async ({ accountNumber: typed }: { accountNumber: string }) => {
-    const outcome = await send(new AgreementNumberGiven(type === 'reg' ? typed.trim() : typed, inquiry));
+  const onContinue = async ({ accountNumber }: { accountNumber: string }) => {
+    const outcome = await send(new AgreementNumberGiven(accountNumber.trim()));
     if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent('agreement number accepted');
       await openFoundAccount(outcome.response, { flow: type });

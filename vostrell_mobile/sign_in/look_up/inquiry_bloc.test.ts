@@ -2,7 +2,6 @@ import { Failure } from '../../../base/bloc';
 import { outcomeOf } from '../../../base/testing/outcome_of';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { Inquiry } from '../../services/inquiries/inquiry';
 import {
   CorporateInquiry,
   AgreementNumberGiven,
@@ -24,7 +23,7 @@ const sent = () => {
   return Object.fromEntries(Object.entries(body).filter(([, value]) => value !== null));
 };
 
-test('each look-up adds to the one that its page began with', async () => {
+test('an answer adds to the look-up that its page began with, and a number stands alone', async () => {
   refuse(409, { uniquenessCriteria: ['phoneNumber'] });
   const several = await after(new PersonalInquiry('James', 'Miller', '62703'));
   expect(several).toBeInstanceOf(MultiplePersonInquiryMatches);
@@ -37,12 +36,12 @@ test('each look-up adds to the one that its page began with', async () => {
   expect(sent()).toEqual({ ...person, phoneNumber: '2175550199' });
 
   refuse(404);
-  expect(await after(new AgreementNumberGiven('AU-1', none.inquiry))).toMatchObject({ isFirstAttempt: true });
-  expect(sent()).toEqual({ type: 'PERSON', phoneNumber: '2175550199', otherIdentifier: 'AU-1' });
+  expect(await after(new AgreementNumberGiven('AU-1'))).toMatchObject({ isFirstAttempt: true });
+  expect(sent()).toEqual({ type: 'PERSON', otherIdentifier: 'AU-1' }); // the answers so far may be wrong
   refuse(500);
-  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toBeInstanceOf(Failure);
+  expect(await after(new AgreementNumberGiven('AU-2'))).toBeInstanceOf(Failure);
   refuse(400);
-  expect(await after(new AgreementNumberGiven('AU-2', none.inquiry))).toMatchObject({ isFirstAttempt: false });
+  expect(await after(new AgreementNumberGiven('AU-2'))).toMatchObject({ isFirstAttempt: false });
 
   // Back on the page before, another phone number is asked for as if nothing had happened since.
   post.mockResolvedValueOnce({ guid: 'g1', contactPoints: [null, { type: 'phone_number' }] });
@@ -70,6 +69,6 @@ test.each([[{ guid: 7 }], [{ data: '<!doctype html>' }]])(
     post.mockResolvedValueOnce(answer);
     expect(await after(new PersonalInquiry('James', 'Miller', '62703'))).toBeInstanceOf(Failure);
     post.mockResolvedValueOnce(answer);
-    expect(await after(new AgreementNumberGiven('AU-1', new Inquiry({})))).toBeInstanceOf(Failure);
+    expect(await after(new AgreementNumberGiven('AU-1'))).toBeInstanceOf(Failure);
   },
 );

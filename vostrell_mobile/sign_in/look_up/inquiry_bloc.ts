@@ -27,13 +27,9 @@ export class ChallengeAnswered {
     readonly inquiry: Inquiry,
   ) {}
 }
-/** An account, policy, contract or Social Security number, which finds the customer whatever the name is. */
+/** An account, policy, contract or Social Security number, which finds the customer whatever was answered before. */
 export class AgreementNumberGiven {
-  constructor(
-    readonly agreementNumber: string,
-    /** The look-up that led to nobody. */
-    readonly inquiry: Inquiry,
-  ) {}
+  constructor(readonly agreementNumber: string) {}
 }
 type InquiryEvent = PersonalInquiry | CorporateInquiry | ChallengeAnswered | AgreementNumberGiven;
 
@@ -55,10 +51,7 @@ export class MultiplePersonInquiryMatches extends InquiryAnswer {}
 export class NoPersonalMatchFound extends InquiryAnswer {}
 
 export class FailedInquiry extends InquiryState {
-  constructor(
-    readonly message: string,
-    readonly inquiry: Inquiry,
-  ) {
+  constructor(readonly message: string) {
     super();
   }
 }
@@ -92,10 +85,8 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
       yield* this.inquire(event.inquiry.copyWith(event.answer), ofPersons);
     } else if (event instanceof AgreementNumberGiven) {
       const isFirstAttempt = !(this.state instanceof FailedToInquireViaAgreementNumber);
-      const { agreementNumber } = event;
-      const inquiry = event.inquiry.without('firstName', 'lastName', 'zipCode').copyWith({ agreementNumber });
       yield* this.inquire(
-        inquiry,
+        new Inquiry({ type: 'PERSON', agreementNumber: event.agreementNumber }),
         { 200: RetrievedPersonalInquiry },
         new FailedToInquireViaAgreementNumber(isFirstAttempt),
       );
@@ -110,7 +101,7 @@ export class InquiryBloc extends Bloc<InquiryEvent, InquiryState> {
       const namesNobody = statusCode === 200 && !ecn && !guid;
       if (namesNobody || isOutage(response)) yield new Failure(generalMessage);
       else if (Answer) yield new Answer(response, inquiry);
-      else yield refusal ?? new FailedInquiry(messageToShow({ message }), inquiry);
+      else yield refusal ?? new FailedInquiry(messageToShow({ message }));
     } catch {
       yield new Failure(generalMessage);
     }
