@@ -3,7 +3,7 @@ import { reportError } from '../../platform/outside_services/crash_reporting';
 import { Account } from '../services/accounts/account';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { ApiProvider, path } from '../services/client/api_provider';
-import { MobileException } from '../services/client/exceptions';
+import { lostAnswer, unlessRefused } from '../services/client/exceptions';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { Device } from '../services/identity/device';
 import type { Identity } from '../services/identity/identity';
@@ -39,17 +39,11 @@ const preferencesCall = (ecn: string) => ({
   timeout: 60,
 });
 
-/** The preferences service may send its refusal inside a 200. */
-function unlessRefused(answer: Json): Json {
-  const status = Number(answer.statusCode);
-  if (status >= 400) throw new MobileException(status, answer, false);
-  return answer;
-}
-
 /** The service agrees with status 204 and no body, and in no other way. */
 const contactUpdate = (suffix: string) => async (account: AccountAccess, contactPoint: ContactPoint) => {
-  const { statusCode } = await ApiProvider.put({ ...accountCall(account, suffix), body: contactPoint.toJson() });
-  if (statusCode !== 204) throw new Error('The change was not confirmed');
+  const call = { ...accountCall(account, suffix), body: contactPoint.toJson() };
+  const { statusCode } = unlessRefused(await ApiProvider.put(call));
+  if (statusCode !== 204) throw lostAnswer();
 };
 
 /** A change that the service accepted counts, also where the rest of its answer cannot be read. */

@@ -42,8 +42,10 @@ test('a refused change says why and leaves everything as it was', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataPassword', 'old');
   put.mockRejectedValueOnce(new MobileException(401, { developerMessage: 'Wrong password.' }));
   expect(await change()).toMatchObject({ message: 'Wrong password.' });
-  put.mockRejectedValueOnce(new TypeError('x is undefined'));
+  put.mockRejectedValueOnce(new MobileException(500, {}));
   expect(await change()).toMatchObject({ message: generalMessage });
+  put.mockRejectedValueOnce(new TypeError('x is undefined'));
+  expect(await change()).toMatchObject({ message: expect.stringContaining('may have gone through') });
   expect(await AppSettingsProvider.getValue('bioAuthDataPassword')).toBe('old');
 });
 

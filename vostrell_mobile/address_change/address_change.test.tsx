@@ -63,7 +63,7 @@ test('a change that comes without a price is not shown, and is deleted', async (
 test('an answer without a change is a failure, as is a refused issue; both can be tried again', async () => {
   sandbox.answer('mailing-address', { body: {} });
   await press('Continue');
-  await acknowledge(trouble);
+  await acknowledge(/may have gone through/);
   await press('Continue');
   sandbox.answer('/issue', { status: 400, body: { policyManagementPopUpMessage: 'Locked' } });
   await press('Submit');

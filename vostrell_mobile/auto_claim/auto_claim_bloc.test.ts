@@ -60,8 +60,8 @@ test.each<[Instead, string]>([
   [{ status: 400, body: { message: 'No such policy.', developerMessage: 'E17' } }, 'No such policy.'],
   [{ status: 400 }, generalMessage],
   [{ body: 'html' }, warning],
-  [{ body: { claimNumber: 17 } }, generalMessage],
-  [{ body: 'empty' }, generalMessage],
+  [{ body: { claimNumber: 17 } }, warning],
+  [{ body: 'empty' }, warning],
 ])('a first notice answered with %j fails, and leaves no earlier claim', async (instead, message) => {
   sandbox.answer('/claims', instead);
   expect(await bloc.submit(notice)).toMatchObject({ message });

@@ -1,7 +1,7 @@
 import { Bloc, Failure } from '../../base/bloc';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
 import { mayBeOpened, mayBeSaved, mayBeSubmittedWarning } from '../claims/wizard/lost_answers';
-import { MobileException, isOutcomeUnknown, mayHaveActed } from '../services/client/exceptions';
+import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import { generalMessage } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
@@ -161,7 +161,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
       const { claimNumber, adjuster } = await this.#provider.submitAutoClaim(state.autoClaimData);
       yield state.changed({ autoClaimData: state.autoClaimData.copyWith({ claimNumber, adjuster }) });
     } catch (error) {
-      const mayBeSubmitted = state.mayBeSubmitted || mayHaveActed(error);
+      const mayBeSubmitted = state.mayBeSubmitted || isOutcomeUnknown(error);
       yield state.changed({ mayBeSubmitted });
       const message = mayBeSubmitted
         ? `${mayBeSubmittedWarning(state.autoClaimData.claimNumber)} You can also submit this one again.`

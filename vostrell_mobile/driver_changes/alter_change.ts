@@ -1,6 +1,6 @@
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
-import { mayHaveActed } from '../services/client/exceptions';
+import { isOutcomeUnknown, notDone } from '../services/client/exceptions';
 import type { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import { type ChangedDriver, type DriverChange, getDriverDisplayName } from './driver_change';
@@ -14,12 +14,12 @@ export class AnswerLost extends Error {}
 
 const answerTo = <Answer>(call: Promise<Answer>) =>
   call.catch(error => {
-    throw mayHaveActed(error) ? new AnswerLost() : error;
+    throw isOutcomeUnknown(error) ? new AnswerLost() : error;
   });
 
 export async function openChange(start: DriverChange): Promise<DriverChange> {
   const { policyNumber, effectiveDate } = start;
-  if (!policyNumber || !effectiveDate) throw new Error('The policy cannot be changed');
+  if (!policyNumber || !effectiveDate) throw notDone('The policy cannot be changed');
   const { policyChangeId } = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate });
   return { ...start, policyChangeId, changedDrivers: [], lists: {}, isInDoubt: false };
 }

@@ -1,4 +1,5 @@
 import { Model, object, required, text } from '../../base/model';
+import { notDone } from '../services/client/exceptions';
 import { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
 import { VehiclesCovered } from '../services/vehicles/vehicles_covered';
 import { driversAndVehicles } from './drivers_and_vehicles';
@@ -18,7 +19,7 @@ export const ratedChangeFields = {
 /** An answer that names no new premium is a failure: nothing is issued whose price the customer has not seen. */
 export function priced<Answer extends { premium?: PolicyChangePremium }>(answer: Answer): Answer {
   const { newMonthlyPremium, newPolicyFullTermPremium } = answer.premium ?? {};
-  if (!newMonthlyPremium?.shown && !newPolicyFullTermPremium?.shown) throw new TypeError('expected a premium');
+  if (!newMonthlyPremium?.shown && !newPolicyFullTermPremium?.shown) throw notDone('The answer names no premium');
   return answer;
 }
 

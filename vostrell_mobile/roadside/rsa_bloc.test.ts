@@ -128,13 +128,18 @@ test('who does not know where to is towed without a destination', async () => {
   expect(rows).toContainEqual({ label: 'Tow destination', value: "I don't know" });
 });
 
+test('a number that nobody reads does not turn an acceptance into a failure', async () => {
+  sandbox.answer('claim-services/roadside', { body: { rsaRequestId: 1 } });
+  await rsa.submit(new SubmitRequest());
+  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest({}));
+});
+
 const refused = /^There was a problem submitting/;
 const unconfirmed = /may have gone through/;
 
 test.each<[string, Instead, RegExp]>([
   ['a refusal', { status: 500 }, refused],
   ['a refusal inside an answer', { body: { statusCode: 400 } }, refused],
-  ['a wrong type', { body: { rsaRequestId: 1 } }, refused],
   ['a dropped connection', { drop: true }, unconfirmed],
   ["a gateway's time-out", { status: 504 }, unconfirmed],
   ['an empty answer', { status: 200, body: 'empty' }, unconfirmed],

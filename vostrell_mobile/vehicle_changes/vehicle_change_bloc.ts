@@ -3,6 +3,7 @@ import type { DriversAndVehicles } from '../policy_changes/drivers_and_vehicles'
 import { stepFailureMessage } from '../policy_changes/failure_message';
 import type { PendingChange } from '../policy_changes/pending_change';
 import { PolicyChangesProvider } from '../policy_changes/policy_changes_provider';
+import { notDone } from '../services/client/exceptions';
 import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import type { PolicyToChange } from './start_change';
 
@@ -62,7 +63,7 @@ export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState>
       await this.orReport(PolicyChangesProvider.deletePolicyChange(policyChangeId));
     }
     try {
-      if (!policyNumber || !requestedDate) throw new TypeError('a change needs its policy and its day');
+      if (!policyNumber || !requestedDate) throw notDone('A change needs its policy and its day');
       const created = await PolicyChangesProvider.createPolicyChange({ policyNumber, effectiveDate: requestedDate });
       yield { ...this.state, change: { ...this.unopened, ...created, requestedDate } };
       return true;

@@ -143,14 +143,14 @@ test('a mobile number that begins with the country code is not cut down to a wro
 });
 
 test.each([{ status: 200 }, { status: 200, body: { address: 'saved' } }])(
-  'an e-mail address answered with %j is not saved',
+  'an e-mail address answered with %j is in doubt',
   async answer => {
     await openHub();
     await press('Update email address');
     await type(/^New email address/, 'meg@example.org');
     sandbox.answer('notifications/email', answer);
     await press('Save');
-    await see(generalMessage);
+    await see(/may have gone through/);
   },
 );
 

@@ -2,7 +2,7 @@ import { Bloc, Failure } from '../../../base/bloc';
 import { appHolders } from '../../../base/bloc_react';
 import { dashedPhone } from '../../common/fields/phone_field';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
-import { isOutcomeUnknown } from '../../services/client/exceptions';
+import { isOutcomeUnknown, notDone } from '../../services/client/exceptions';
 import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
 import { AccountSettingsDataProvider } from '../account_settings_data_provider';
@@ -84,7 +84,7 @@ export function reloadPreferences() {
 
 function customerNumber() {
   const { ecn } = signedInCustomer();
-  if (!ecn) throw new Error('Preferences need a customer number');
+  if (!ecn) throw notDone('Preferences need a customer number');
   return ecn;
 }
 

@@ -115,6 +115,7 @@ describe('after a lost answer', () => {
   test.each([
     ['Visa 1111', lost, addCard],
     ['Visa 1111', { body: 'broken' as const, takesEffect: true }, addCard],
+    ['Visa 1111', { body: { id: 7 }, takesEffect: true }, addCard],
     ['Checking 345', lost, addBankAccount],
   ])('%s, saved with %j, is a success', async (name, answer, add) => {
     sandbox.answer('/payment-methods', { method: 'POST', ...answer });

@@ -56,6 +56,7 @@ test.each<[string, Instead]>([
 test.each<[Instead, RegExp]>([
   [{ takesEffect: true, drop: true }, /starting your claim may have gone through/],
   [{ takesEffect: true, body: 'empty' }, /starting your claim may have gone through/],
+  [{ takesEffect: true, body: { claimNumber: 7 } }, /starting your claim may have gone through/],
   [{ status: 500 }, /^There was an unexpected problem creating your claim/],
 ])('a first notice that is answered %j says %s', async (instead, message) => {
   sandbox.answer('/claims', { method: 'POST', ...instead });
@@ -95,7 +96,7 @@ const notUpdated = /^There was an error updating your claim/;
 test.each<[Instead, RegExp]>([
   [{ status: 500 }, notUpdated],
   [{ body: 'empty' }, /saving this page may have gone through/],
-  [{ body: { claimNumber: 7 } }, notUpdated],
+  [{ body: { claimNumber: 7 } }, /saving this page may have gone through/],
 ])('a save that is answered %j says %s, and keeps claim and answers for the next try', async (instead, message) => {
   const saveReporter = new SaveReporter(new ClaimContact({ id: 'pc:1' }));
   await after(create, saveReporter, causedBy('HAIL'));
@@ -113,6 +114,7 @@ const warning = /may have gone through.* 1-800-555-0123 .* P0000101/;
 test.each<[Instead, RegExp]>([
   [{ takesEffect: true, drop: true }, warning],
   [{ takesEffect: true, body: 'empty' }, warning],
+  [{ takesEffect: true, body: { claimNumber: 7 } }, warning],
   [{ status: 500 }, notUpdated],
 ])('a submission that is answered %j says %s, and can be repeated', async (instead, message) => {
   await after(create);

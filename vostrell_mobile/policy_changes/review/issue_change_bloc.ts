@@ -1,5 +1,5 @@
 import { Bloc, Failure } from '../../../base/bloc';
-import { mayHaveActed } from '../../services/client/exceptions';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import { generalChangeMessage, unconfirmedMessage } from '../failure_message';
 import type { PendingChange } from '../pending_change';
@@ -29,7 +29,7 @@ export class IssueChangeBloc extends Bloc<IssuePolicyChange, IssueChangeState> {
     try {
       yield { issued: await PolicyChangesProvider.issuePolicyChange(change), mayBeIssued: false };
     } catch (error) {
-      const mayBeIssued = this.state.mayBeIssued || mayHaveActed(error);
+      const mayBeIssued = this.state.mayBeIssued || isOutcomeUnknown(error);
       yield { mayBeIssued };
       yield new Failure(mayBeIssued ? submitAgain : generalChangeMessage, error);
     }

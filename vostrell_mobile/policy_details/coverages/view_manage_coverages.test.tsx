@@ -70,7 +70,7 @@ test('a changed coverage is listed with its new value also when it costs the sam
 });
 
 test.each([
-  ['opened', 'policy-changes/', { body: {} }, coveragesUnavailable, []],
+  ['opened', 'policy-changes/', { status: 500 }, coveragesUnavailable, []],
   ['rated', '/coverages', { drop: true }, /may have gone through/, ['UNSUCCESSFUL_POLICY_CHANGE']],
   ['priced', '/coverages', { body: { coverages: [] } }, coveragesUnavailable, ['UNSUCCESSFUL_POLICY_CHANGE']],
 ])('a change that cannot be %s says so, and cannot be reviewed', async (_, path, answer, message, reported) => {

@@ -44,6 +44,16 @@ export class MobileException extends Error {
 /** The call went out, and nothing came back that says what became of it. */
 export const lostAnswer = () => new MobileException(503, systemBody('unknown exception'), true);
 
+/** The app did not ask the service, or was answered without what it asked for. */
+export const notDone = (reason: string) => new MobileException(500, systemBody(reason));
+
+/** Some of the service's refusals come inside a 200. */
+export function unlessRefused(answer: Json): Json {
+  const status = Number(answer.statusCode);
+  if (status >= 400) throw new MobileException(status, answer, false);
+  return answer;
+}
+
 const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
 /** What a customer reads about a refused call. */
@@ -64,9 +74,11 @@ export function isOutage(responseOrError: unknown): boolean {
   return statusCode === 408 || statusCode >= 500;
 }
 
-/** Neither a yes nor a no: what was asked for may have been done, and a second try may do it twice. */
-export const isOutcomeUnknown = (responseOrError: unknown): boolean =>
-  Object(responseOrError).isOutcomeUnknown === true;
-
-/** For whatever a call threw: an answer that its model could not read says as little as none. */
-export const mayHaveActed = (error: unknown): boolean => !(error instanceof MobileException) || error.isOutcomeUnknown;
+/**
+ * Neither a yes nor a no: what was asked for may have been done, and a second try may do it twice. Whatever was thrown
+ * by anything but a refusal leaves it open, such as an answer that cannot be read.
+ */
+export function isOutcomeUnknown(responseOrError: unknown): boolean {
+  const { isOutcomeUnknown = responseOrError instanceof Error } = Object(responseOrError);
+  return isOutcomeUnknown;
+}

@@ -9,7 +9,8 @@ import {
   object,
   text,
 } from '../../../base/model';
-import { MobileException } from './exceptions';
+import { reportError } from '../../../platform/outside_services/crash_reporting';
+import { MobileException, lostAnswer } from './exceptions';
 
 /** The model of an answer that may also be a refusal: then it has the status and the service's messages. */
 export function ServiceResponse<F extends Fields>(fields: F) {
@@ -28,7 +29,7 @@ interface ResponseModel {
 
 /**
  * Waits for the call and makes the model of its answer: with `ok` as its status when the service agreed, with the
- * service's messages when it refused. Any other error is thrown on.
+ * service's messages when it refused. An answer that cannot be read says as little as a lost one.
  */
 export const respond = <T extends object>(model: Class<T> & ResponseModel, ok: number, call: Promise<Json>) =>
   orRefusal(
@@ -48,7 +49,8 @@ async function orRefusal<T extends object>(model: Class<T> & ResponseModel, answ
     return await answer;
   } catch (error) {
     if (error instanceof MobileException) return model.fromException(error);
-    throw error;
+    reportError(error);
+    return model.fromException(lostAnswer());
   }
 }
 

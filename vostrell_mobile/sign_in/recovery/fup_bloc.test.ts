@@ -4,7 +4,6 @@ import { stateAfter } from '../../../base/testing/state_after';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { generalMessage } from '../../settings';
 import { FupBloc, FupCodeRequestedEvent, FupOtpCodeSubmittedEvent, UpdateUsernamePasswordEvent } from './fup_bloc';
 
 const [post, get, put, patch] = (['post', 'get', 'put', 'patch'] as const).map(method =>
@@ -95,14 +94,14 @@ test('a refused change says why, and nothing else is called or kept', async () =
   const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
   expect(state).toBeInstanceOf(Failure);
   expect(state.message).toBe('You had this password before.');
-  put.mockResolvedValueOnce({ data: '<!doctype html>' });
-  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject({ message: generalMessage });
   expect([get, patch].map(call => call.mock.calls)).toEqual([[], []]);
   expect(await getValue('bioAuthDataPassword')).toBe('old');
 });
 
-test('a change whose answer is lost is not called a failure', async () => {
+test('a change whose answer is lost, or cannot be read, is not called a failure', async () => {
   put.mockRejectedValueOnce(new MobileException(504, {}));
-  const { message } = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
-  expect(message).toContain('may have gone through');
+  const mayHaveGoneThrough = { message: expect.stringContaining('may have gone through') };
+  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
+  put.mockResolvedValueOnce({ username: 7 });
+  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
 });

@@ -109,8 +109,8 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
       });
       const { statusCode, message, account } = response;
       if (statusCode !== 200 || !account?.tokens) {
-        const reason = isOutage({ statusCode }) ? generalMessage : messageToShow({ message });
-        yield new Failure(isOutcomeUnknown(response) ? mayBeChanged : reason);
+        const reason = isOutage(response) ? generalMessage : messageToShow({ message });
+        yield new Failure(statusCode === 200 || isOutcomeUnknown(response) ? mayBeChanged : reason);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.

@@ -80,6 +80,13 @@ test.each([[{ statusCode: 200 }], [{ key: 7, user: 7, tokens: 7 }]])(
   },
 );
 
+test('an account whose answer holds no sign-in may be open', async () => {
+  await confirm();
+  post.mockResolvedValueOnce({ statusCode: 201 });
+  const outcome = await after(new RegisterUserEvent('amelia@example.com', ''));
+  expect(outcome).toMatchObject({ message: expect.stringContaining('may have gone through') });
+});
+
 test('what somebody else entered before does not get into the account', async () => {
   await confirm();
   await after(new ChooseUserNameEvent('ameliahart', 'Prairie7!', '123456'));

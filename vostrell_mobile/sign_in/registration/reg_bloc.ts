@@ -172,15 +172,11 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     const { otp } = this.state;
     try {
       const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));
-      if (isOutcomeUnknown(response)) {
-        yield new Failure(mayBeRegistered);
-        return;
-      }
       const { statusCode, message, guid, account } = response;
       if (statusCode !== 201 || !account?.tokens) {
-        yield statusCode === 201 || isOutage({ statusCode })
-          ? new Failure(generalMessage)
-          : new FailedToRegisterUser(messageToShow({ message }), this.state);
+        if (statusCode === 201 || isOutcomeUnknown(response)) yield new Failure(mayBeRegistered);
+        else if (isOutage(response)) yield new Failure(generalMessage);
+        else yield new FailedToRegisterUser(messageToShow({ message }), this.state);
         return;
       }
       const { device, tokens, authority } = account;

@@ -182,7 +182,7 @@ test('a change that is not opened says why, and leaves nothing to ask about at B
   await acknowledge('Another change of this policy is under way. Please call your agent.');
   sandbox.answer('policy-changes/', { body: {} });
   await press('Continue');
-  await acknowledge(/having trouble processing this change/);
+  await acknowledge(/may have gone through/);
   await navigator.back();
   await arriveAt('manage_vehicles');
 });

@@ -55,7 +55,7 @@ test('the principal driver is the one chosen last, and an issued change cannot b
   await press('OK');
   sandbox.answer('assignments', { body: {} }); // no price
   await press('Continue');
-  await see(/having system trouble/);
+  await see(/having trouble processing this change/);
   await press('OK');
   await press('Continue');
   await see('Confirm add a vehicle');

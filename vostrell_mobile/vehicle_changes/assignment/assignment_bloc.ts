@@ -2,9 +2,7 @@ import { Bloc, Failure } from '../../../base/bloc';
 import { generalChangeMessage, popUpMessageOf, stepFailureMessage } from '../../policy_changes/failure_message';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
-import { MobileException } from '../../services/client/exceptions';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
-import { generalMessage } from '../../settings';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
 
 export class AssignDriversEvent {
@@ -18,9 +16,7 @@ interface AssignmentState {
   readonly rated?: RatePolicyChangeResponse;
 }
 
-/** An answer that cannot be read is a trouble of the system, and no refusal of the change. */
-export const assignmentFailureMessage = (error: unknown) =>
-  error instanceof MobileException ? (popUpMessageOf(error) ?? generalChangeMessage) : generalMessage;
+export const assignmentFailureMessage = (error: unknown) => popUpMessageOf(error) ?? generalChangeMessage;
 
 /** Stores who drives what in a change of vehicles, which the service then rates. */
 export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
