@@ -100,10 +100,13 @@ test.each<[string, Record<string, object>, Choices, object[]]>([
     [],
   ],
   [
-    'ID cards without a phone to text',
-    { idCardByText: { contactPoint: { type: 'email_address' } } },
-    idCard('309-555-0111'),
-    [],
+    'texts where no phone is known',
+    { idCardByText: { contactPoint: { type: 'email_address' } }, reminderByText: { contactPoint: null } },
+    { ...idCard('309-555-0111'), ...texts('309-555-0111') },
+    [
+      { elected: true, contactPoint: { type: 'phone_number', ...changedPhone } },
+      { elected: true, contactPoint: { type: 'phone_number', number: changedPhone.number } },
+    ],
   ],
   ['ID cards no more', { idCardByText: on }, { auto_id_card_A: false }, [{ id: 'idCardByText', elected: false }]],
 ])('%s', (_, held, choices, sent) => expect(createPreferenceList(record(held), choices)).toMatchObject(sent));

@@ -1,4 +1,5 @@
 import { phoneDigits } from '../../common/phone_digits';
+import { ContactPoint } from '../../services/accounts/contact_point';
 import { type Choices, billingNumberOnFile, byEmail, byPost, fieldsOf, insuranceDocumentsField } from './choices';
 import type { AgreementPreference, Preference, PreferencesResponse } from './preferences_response';
 
@@ -37,9 +38,8 @@ function idCardNotice(policy: AgreementPreference, choices: Choices): Change {
   const [isWanted, mobile] = [choices[fields.idCardByText], choices[fields.mobile]];
   if (!isWanted) return tick(held, isWanted);
 
-  const phone = held?.contactPoint;
-  if (!mobile || phone?.type !== 'phone_number') return undefined;
-  if (held?.elected && sameDigits(mobile, phone.displayNumber)) return undefined;
+  const phone = phoneOf(held);
+  if (!mobile || (held?.elected && sameDigits(mobile, phone.displayNumber))) return undefined;
   const contactPoint = phone.copyWith({ number: phoneDigits(mobile), displayNumber: mobile });
   return held?.copyWith({ elected: true, contactPoint });
 }
@@ -53,8 +53,8 @@ function billing(account: AgreementPreference, choices: Choices): Change[] {
   const text = (kind: 'reminderByText' | 'receiptByText') => {
     const held = account.preference(kind);
     const change = tick(held, choices[fields[kind]]) ?? (held?.elected && hasNewNumber ? held : undefined);
-    const number = mobile && phoneDigits(mobile);
-    return change?.copyWith({ contactPoint: change.contactPoint?.copyWith({ number }) });
+    if (!mobile) return change;
+    return change?.copyWith({ contactPoint: phoneOf(change).copyWith({ number: phoneDigits(mobile) }) });
   };
   return [
     delivery(account.preference('paperlessBill'), choices[fields.paperlessBill]),
@@ -64,5 +64,9 @@ function billing(account: AgreementPreference, choices: Choices): Change[] {
     text('receiptByText'),
   ];
 }
+
+/** Where the service knows none, the number entered makes one. */
+const phoneOf = (held: Change) =>
+  held?.contactPoint?.type === 'phone_number' ? held.contactPoint : new ContactPoint({ type: 'phone_number' });
 
 const sameDigits = (one: string, other = '') => phoneDigits(one) === phoneDigits(other);
