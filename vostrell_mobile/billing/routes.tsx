@@ -23,7 +23,7 @@ import { PaymentBloc } from './pay_bill/payment_bloc';
 import { AddPaymentMethods } from './payment_methods/add_payment_methods';
 import { EditBankPaymentMethod, EditCardPaymentMethod } from './payment_methods/edit_payment_methods';
 import { LoadedMethods } from './payment_methods/loaded_methods';
-import { PaymentMethodBloc } from './payment_methods/payment_method_bloc';
+import type { PaymentMethodBloc } from './payment_methods/payment_method_bloc';
 import { SavedPaymentMethodsView } from './payment_methods/saved_payment_methods';
 import { BillingDetails } from './read_details/billing_details';
 import {
@@ -36,6 +36,11 @@ import { type PaymentHistoryArguments, PaymentsHistory } from './read_details/pa
 
 type AccountRoute = Route<'billing', BillingAccount>;
 
+interface MethodOfList {
+  method: PaymentMethod;
+  list: PaymentMethodBloc;
+}
+
 interface BillingRoutes {
   '/billingDetails': AccountRoute;
   '/currentBills': AccountRoute;
@@ -46,11 +51,11 @@ interface BillingRoutes {
 
   '/makePayment': AccountRoute;
 
-  '/paymentMethodsSavedList': Route<'billing'>;
-  /** Opened with the methods that are saved already. */
-  '/addPaymentMethods': Route<'billing', readonly PaymentMethod[], PaymentMethod>;
-  '/editCardPaymentMethod': Route<'billing', PaymentMethod, PaymentMethod>;
-  '/editBankPaymentMethod': Route<'billing', PaymentMethod, PaymentMethod>;
+  /** From a page that has loaded the list already, opened with that. */
+  '/paymentMethodsSavedList': Route<'billing', PaymentMethodBloc | undefined>;
+  '/addPaymentMethods': Route<'billing', PaymentMethodBloc, PaymentMethod>;
+  '/editCardPaymentMethod': Route<'billing', MethodOfList, PaymentMethod>;
+  '/editBankPaymentMethod': Route<'billing', MethodOfList, PaymentMethod>;
 
   '/automaticPaymentsSetup': Route<'billing', readonly BillingAccount[]>;
   '/automaticPaymentsLanding': Route<'billing', AutomaticPaymentsArguments>;
@@ -82,14 +87,26 @@ export const billingRoutes: RouteTables<BillingRoutes> = {
       </LoadedMethods>
     ),
 
-    '/paymentMethodsSavedList': () => (
-      <LoadedMethods>
+    '/paymentMethodsSavedList': list => (
+      <LoadedMethods list={list}>
         <SavedPaymentMethodsView />
       </LoadedMethods>
     ),
-    '/addPaymentMethods': saved => <AddPaymentMethods savedBefore={saved} />,
-    '/editCardPaymentMethod': method => <EditCardPaymentMethod method={method} />,
-    '/editBankPaymentMethod': method => <EditBankPaymentMethod method={method} />,
+    '/addPaymentMethods': list => (
+      <LoadedMethods list={list}>
+        <AddPaymentMethods />
+      </LoadedMethods>
+    ),
+    '/editCardPaymentMethod': ({ method, list }) => (
+      <LoadedMethods list={list}>
+        <EditCardPaymentMethod method={method} />
+      </LoadedMethods>
+    ),
+    '/editBankPaymentMethod': ({ method, list }) => (
+      <LoadedMethods list={list}>
+        <EditBankPaymentMethod method={method} />
+      </LoadedMethods>
+    ),
 
     '/automaticPaymentsSetup': accounts => <AutomaticPaymentsSetup billingAccounts={accounts} />,
     '/automaticPaymentsLanding': list => <AutomaticPaymentsLanding {...list} />,
@@ -107,6 +124,5 @@ export const billingRoutes: RouteTables<BillingRoutes> = {
 export const billingHolders: Provided = [
   [BillingBloc, () => new BillingBloc()],
   [PaymentBloc, () => new PaymentBloc()],
-  [PaymentMethodBloc, () => new PaymentMethodBloc()],
   [AutomaticPaymentBloc, () => new AutomaticPaymentBloc()],
 ];

@@ -26,14 +26,20 @@ async function chooseChecking() {
   await press('Checking 789');
 }
 
-test('the choices last when the page for a new method closes without one', async () => {
+test('the choices last when the pages for the methods close without a change', async () => {
   await openPayBill();
   await press(/Full term/, 'radio');
   await chooseChecking();
   await press(/^Payment method/, 'combobox');
   await press('Add payment method');
   await see('Credit / Debit card');
+  sandbox.answer('/payment-methods', { method: 'GET', status: 500, times: 3 });
   await press('Cancel');
+  await press(/^Payment method/, 'combobox');
+  await press('Edit');
+  await press('Edit Visa 4418');
+  await press('Cancel');
+  await press('Done');
   expect(await pay()).toEqual([300, 'QELT-5100372']);
 });
 

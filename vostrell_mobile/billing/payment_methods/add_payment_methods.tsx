@@ -1,5 +1,6 @@
+import { useState } from 'react';
+import { useBloc } from '../../../base/bloc_react';
 import { logAnalyticsEvent } from '../../common/reports';
-import type { PaymentMethod } from '../../services/billing/payment_method';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import type { ResetDrag } from '../billing_page';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
@@ -21,15 +22,17 @@ import {
   bankPayerOf,
   payerOf,
 } from '../enter_method/payer_fields';
-import { AddBankAccountEvent, AddCardEvent } from './payment_method_bloc';
+import { AddBankAccountEvent, AddCardEvent, PaymentMethodBloc } from './payment_method_bloc';
 import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './save_method';
 
 type CardEntries = NameEntries & DefaultEntry & { card_number: string; expiration_date: string; zip_code: string };
 type BankEntries = NameEntries & DefaultEntry & AddressEntries & BankAccountEntries;
 
 /** Saves a new card or bank account, and hands it back. */
-export function AddPaymentMethods({ savedBefore }: { savedBefore: readonly PaymentMethod[] }) {
+export function AddPaymentMethods() {
   const { user } = useSignedInCustomer();
+  const list = useBloc(PaymentMethodBloc);
+  const [savedBefore] = useState(() => list.state.paymentMethods ?? []);
   const save = useSaveMethod(showRefusal);
 
   function addCard(entries: CardEntries, resetDrag: ResetDrag) {

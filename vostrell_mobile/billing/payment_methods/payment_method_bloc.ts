@@ -48,7 +48,7 @@ export type SaveEvent = AddEvent | EditEvent;
 type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
 
 interface PaymentMethodState {
-  /** Absent while the list loads, and after a change. */
+  /** Absent while the list loads, and after a change, also after one whose answer was lost. */
   paymentMethods?: readonly PaymentMethod[];
   /** Whether the list could not be loaded. */
   hasFailed?: boolean;
@@ -60,7 +60,7 @@ interface PaymentMethodState {
 
 const mayBeChanged = mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.');
 
-/** The customer's saved cards and bank accounts. A page that lists them has a holder of its own. */
+/** The customer's saved cards and bank accounts. The page that loads them hands them on to those that change them. */
 export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodState> {
   get initialState(): PaymentMethodState {
     return {};
@@ -73,11 +73,12 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
   }
 
   private async *retrieve(ecn: string | undefined) {
-    yield {};
+    const { saved } = this.state;
+    yield { saved };
     const response = await this.orReport(BillingProvider.retrievePaymentMethods(ecn));
     yield response?.statusCode === 200
-      ? { paymentMethods: sortedMethods(response.methods ?? []) }
-      : { hasFailed: true };
+      ? { paymentMethods: sortedMethods(including(saved, response.methods)) }
+      : { saved, hasFailed: true };
   }
 
   private async *change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
@@ -87,9 +88,13 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
         if (event instanceof AddBankAccountEvent) countBankAnswer(ecn, answer);
         if (isOutcomeUnknown(answer)) yield { isAddInDoubt: true };
         yield outcomeOf(answer);
-      } else if (event instanceof RemovePaymentMethodEvent) {
-        yield outcomeOf(await BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id }));
-      } else yield outcomeOf(await edit(ecn, event));
+      } else {
+        const answer = await (event instanceof RemovePaymentMethodEvent
+          ? BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id })
+          : edit(ecn, event));
+        if (isOutcomeUnknown(answer)) yield {};
+        yield outcomeOf(answer);
+      }
     } catch (error) {
       yield new Failure(messageOfError(error));
     }
@@ -149,6 +154,10 @@ function edit(ecn: string | undefined, event: EditEvent) {
   });
   return BillingProvider.updatePaymentMethod({ ecn, id }, request);
 }
+
+/** The service's list may lag behind what was just saved. */
+const including = (saved: PaymentMethod | undefined, methods: readonly PaymentMethod[] = []) =>
+  saved?.id && !methods.some(({ id }) => id === saved.id) ? [...methods, saved] : methods;
 
 const compare = (a = '', b = '') => Number(a > b) - Number(a < b);
 

@@ -172,6 +172,18 @@ describe('after a lost answer', () => {
     expect(posts()).toHaveLength(takesEffect ? 1 : 2);
   });
 
+  test('an edit warns, and the list is loaded anew once its page is left', async () => {
+    sandbox.answer('/payment-methods/', lost);
+    await openList();
+    await press('Edit Visa 4418');
+    await confirm('Submit');
+    await see(warning);
+    await press('OK');
+    sandbox.answer('/payment-methods', { method: 'GET', body: [{ type: 'CARD', brand: 'Visa 0001' }] });
+    await press('Cancel');
+    await see(/Visa 0001/);
+  });
+
   test('a removal warns, and the list shows what is left', async () => {
     sandbox.answer('/payment-methods/', lost);
     await openList();

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
@@ -17,9 +16,8 @@ import type { PaymentMethod } from '../../services/billing/payment_method';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
 import { MethodButton, MethodRow, rowOf } from '../method_row';
-import { openBillingPage } from '../open_billing_page';
 import { useLoadedMethods } from './loaded_methods';
-import { PaymentMethodBloc, RemovePaymentMethodEvent } from './payment_method_bloc';
+import { RemovePaymentMethodEvent } from './payment_method_bloc';
 
 const note = 'Making changes to your payment methods will not update your Automatic Payments (Sorvel).';
 
@@ -43,7 +41,7 @@ export function SavedPaymentMethodsView() {
           {loaded => (
             <>
               {loaded.map((method, index) => (
-                <SavedMethod key={index} method={method} onChanged={reload} />
+                <SavedMethod key={index} method={method} />
               ))}
               <MethodButton icon="add" title="Add payment method" onPressed={addMethod} />
               <Copy text={note} fontSize={12} color={VLColors.accessibleGray} style={styles.note} />
@@ -55,15 +53,15 @@ export function SavedPaymentMethodsView() {
   );
 }
 
-function SavedMethod({ method, onChanged }: { method: PaymentMethod; onChanged(): void }) {
-  const send = useSend(useBloc(PaymentMethodBloc));
+function SavedMethod({ method }: { method: PaymentMethod }) {
+  const { list, reload, open } = useLoadedMethods();
+  const send = useSend(list);
 
   async function edit() {
     const isCard = method.type === 'CARD';
     if (isCard) logAnalyticsEvent('Selects edit payment method');
     const name = isCard ? '/editCardPaymentMethod' : '/editBankPaymentMethod';
-    await openBillingPage(new Argument(name, name, method));
-    onChanged(); // also after "Cancel": an edit's answer may have been lost
+    await open(new Argument(name, name, { method, list }));
   }
 
   async function remove() {
@@ -72,11 +70,11 @@ function SavedMethod({ method, onChanged }: { method: PaymentMethod; onChanged()
     logAnalyticsEvent('Selects Remove payment method');
     await send(new RemovePaymentMethodEvent(method), {
       onFailure(failure) {
-        if (isOutcomeUnknown(failure.cause)) onChanged();
+        if (isOutcomeUnknown(failure.cause)) reload();
         void showFailure(failure);
       },
     });
-    onChanged();
+    reload();
     await showSuccess();
   }
 
