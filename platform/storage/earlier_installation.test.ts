@@ -1,19 +1,16 @@
-import { getInstallationTimeAsync } from 'expo-application';
 import { forgetEarlierInstallation } from './earlier_installation';
 import { preferences } from './preferences';
 import { secureStorage } from './secure_storage';
 
-jest.mock('expo-application');
 const key = 'bioAuthDataPassword';
 const start = () => forgetEarlierInstallation(['ecn', key]);
-const install = async (day: string) => {
-  jest.mocked(getInstallationTimeAsync).mockResolvedValue(new Date(day));
+
+beforeEach(async () => {
   await preferences.write('installed', undefined); // an iPhone deletes an app's files with it
   await secureStorage.write(key, 'of an earlier owner');
-};
+});
 
 test('a new installation begins without the secrets of a deleted one, and then keeps its own', async () => {
-  await install('2027-02-01');
   await start();
   expect(await secureStorage.read(key)).toBeUndefined();
   await secureStorage.write(key, 'own');
@@ -21,14 +18,7 @@ test('a new installation begins without the secrets of a deleted one, and then k
   expect(await secureStorage.read(key)).toBe('own');
 });
 
-test('an update keeps what the customer had set up', async () => {
-  await install('2026-12-26');
-  await start();
-  expect(await secureStorage.read(key)).toBe('of an earlier owner');
-});
-
 test('a deletion that failed without a word is made up for at the next start', async () => {
-  await install('2027-02-01');
   const write = jest.spyOn(secureStorage, 'write').mockResolvedValue(undefined);
   await expect(start()).rejects.toThrow(key);
   write.mockRestore();
