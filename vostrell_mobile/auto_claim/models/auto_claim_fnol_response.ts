@@ -20,4 +20,12 @@ export class AutoClaimFnolResponse extends Model({
   policyVehicles: or(list(object(() => AutoClaimVehicle)), []),
   pushedIntoOtherVehicle: flag,
   collisions: or(list(object(() => CollisionReference)), []),
-}) {}
+}) {
+  /** 2021 Ford Escape; where two on the policy read alike, with the end of the VIN. */
+  nameOf(vehicle: AutoClaimVehicle): string {
+    const { id, vin, description } = vehicle;
+    const alike = this.policyVehicles.filter(other => other.description === description);
+    const knownVin = vin ?? alike.find(other => other.id === id)?.vin;
+    return alike.length > 1 && knownVin ? `${description}, VIN ending in ${knownVin.slice(-6)}` : description;
+  }
+}

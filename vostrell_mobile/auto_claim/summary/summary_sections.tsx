@@ -1,12 +1,12 @@
 import { useBloc } from '../../../base/bloc_react';
+import { joined } from '../../../base/joined';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { type OtherParties, OtherPartyRemoveEvent } from '../auto_claim_events';
-import type { AutoClaimData } from '../models/auto_claim_data';
-import type { AutoClaimVehicle } from '../models/auto_claim_vehicle';
+import type { AutoClaimState } from '../auto_claim_state';
 import { steps } from '../steps';
 import { useAutoClaim } from '../wizard/auto_claim_page';
 import { reportsOf } from '../wizard/reports';
@@ -22,10 +22,7 @@ interface Section {
   onRemove?(): void;
 }
 
-const withVehicle = (title: string, vehicle?: AutoClaimVehicle) =>
-  vehicle?.description ? `${title}: ${vehicle.description}` : title;
-
-const ownSections = (claim: AutoClaimData): Section[] => [
+const ownSections = ({ autoClaimData: claim, autoClaimFnol: policy }: AutoClaimState): Section[] => [
   {
     key: 'DATE_TIME',
     title: 'Date & time',
@@ -46,7 +43,7 @@ const ownSections = (claim: AutoClaimData): Section[] => [
   },
   {
     key: 'VEHICLE',
-    title: withVehicle('Your vehicle', claim.vehicle),
+    title: joined(': ', 'Your vehicle', claim.vehicle && policy.nameOf(claim.vehicle)),
     rows: vehicleRows(claim),
     onEdit: () => steps.open('/autoClaimYourVehicle'),
   },
@@ -74,7 +71,7 @@ const report = reportsOf(steps.screenOf('/autoClaimSummary'));
 /** All that the claim says, one topic open at a time. */
 export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
   const bloc = useBloc(AutoClaimBloc);
-  const claim = useAutoClaim().autoClaimData;
+  const state = useAutoClaim();
   const expansionOf = useAccordion(initiallyOpen);
 
   const sectionsOf = (parties: OtherParties): Section[] => {
@@ -85,16 +82,16 @@ export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
       report(removal);
       bloc.add(new OtherPartyRemoveEvent(parties, entryId));
     };
-    return (claim[parties] ?? []).map(entry => ({
+    return (state.autoClaimData[parties] ?? []).map(entry => ({
       key: entry.entryId!,
-      title: withVehicle(title, entry.vehicle),
+      title: joined(': ', title, entry.vehicle?.description),
       rows: rowsOf(entry),
       onEdit: () => steps.open(step, entry.entryId),
       onRemove: () => remove(entry.entryId),
     }));
   };
 
-  const sections = [...ownSections(claim), ...sectionsOf('vehicleCollision'), ...sectionsOf('fixedObjectCollision')];
+  const sections = [...ownSections(state), ...sectionsOf('vehicleCollision'), ...sectionsOf('fixedObjectCollision')];
   return (
     <SummaryBox>
       {sections.map(({ key, rows, ...section }) => (

@@ -104,3 +104,21 @@ test.each([
   const state = stateOf({ reporter: person('pc:1', 'of the reporter'), driver }, isEdited);
   expect(knownPhoneOf(choice, state)?.number).toBe(number);
 });
+
+test('vehicles that read alike are told apart by their VINs, also when the service has renamed the chosen one', () => {
+  const escape = { year: '2021', make: 'Ford', model: 'Escape' };
+  const fleet = policy.copyWith({
+    policyVehicles: [
+      ...policy.policyVehicles,
+      new AutoClaimVehicle({ ...escape, id: 'v:2', vin: '1FMCU9G67MUA51930' }),
+      new AutoClaimVehicle({ id: 'v:3', vin: 'VIN3', year: '2015', make: 'Kia', model: 'Soul' }),
+    ],
+  });
+  const renamed = new AutoClaimVehicle({ ...escape, id: 'cc:7', vin: '1FMCU9G67MUA51930' });
+  expect([...fleet.policyVehicles, renamed].map(vehicle => fleet.nameOf(vehicle))).toEqual([
+    '2021 Ford Escape, VIN ending in VIN1',
+    '2021 Ford Escape, VIN ending in A51930',
+    '2015 Kia Soul',
+    '2021 Ford Escape, VIN ending in A51930',
+  ]);
+});

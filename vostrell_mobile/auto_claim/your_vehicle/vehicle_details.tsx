@@ -125,11 +125,11 @@ export function AutoClaimVehicleDetails() {
 const color = VLColors.greenAccent;
 
 /** The newest vehicle first. */
-const vehicleOptions = ({ policyVehicles }: AutoClaimFnolResponse) =>
+const vehicleOptions = (policy: AutoClaimFnolResponse) =>
   [
-    ...[...policyVehicles]
+    ...[...policy.policyVehicles]
       .sort(({ year: a = '' }, { year: b = '' }) => b.localeCompare(a))
-      .map(({ id = '', description }) => ({ value: id, label: description })),
+      .map(vehicle => ({ value: vehicle.id ?? '', label: policy.nameOf(vehicle) })),
     ...unlistedVehicles,
   ].map(({ value, label }) => ({ value, label, icon: 'car' as const, color }));
 
