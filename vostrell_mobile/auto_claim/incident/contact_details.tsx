@@ -28,6 +28,7 @@ export function AutoClaimContactDetails() {
   const { autoClaimFnol, autoClaimData, hasReachedSummary } = useAutoClaim();
   const { policyContacts, fraudLanguage } = autoClaimFnol;
   const saved = autoClaimData.reporter;
+  const reporters = contactOptions(sortedById(policyContacts));
   const contactOf = (contactId?: string) => policyContacts.find(({ id }) => id === contactId);
   const form = useClaimForm<ReporterAnswers>('contact', { reporterId: contactOf(saved?.id)?.id });
   const send = useSend(useBloc(AutoClaimBloc));
@@ -41,7 +42,7 @@ export function AutoClaimContactDetails() {
 
   const file = async (values: ReporterAnswers) => {
     if (!(await confirmFiling())) return;
-    const reporter = reporterIn(values, contactOf(values.reporterId));
+    const reporter = reporterIn(values, policyContacts);
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
     await send(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber })));
     if (hasReachedSummary) openSummary('CONTACT');
@@ -57,15 +58,17 @@ export function AutoClaimContactDetails() {
       secondaryButton={backButton}
       onContinue={file}
     >
-      <Label labelText="Who is reporting this claim?">
-        <VLRadioGroup
-          {...form.field('reporterId')}
-          isRequired
-          gridColumns={2}
-          options={contactOptions(sortedById(policyContacts))}
-          onChanged={fillIn}
-        />
-      </Label>
+      {reporters.length > 0 && (
+        <Label labelText="Who is reporting this claim?">
+          <VLRadioGroup
+            {...form.field('reporterId')}
+            isRequired
+            gridColumns={2}
+            options={reporters}
+            onChanged={fillIn}
+          />
+        </Label>
+      )}
       <ReporterContactFields form={form} initial={saved} />
       <FraudNotice fraudLanguage={fraudLanguage} />
     </AutoClaimPage>

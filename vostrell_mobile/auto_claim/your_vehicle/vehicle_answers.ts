@@ -146,7 +146,8 @@ function driverIn(answers: VehicleAnswers, { policyContacts }: AutoClaimFnolResp
     firstName: answers.driverFirstName,
     lastName: answers.driverLastName,
   });
-  const { id, type, role, firstName, lastName } = policyContacts.find(({ id }) => id === answers.driver) ?? stranger;
+  const { id, type, role, firstName, lastName, organizationName } =
+    policyContacts.find(({ id }) => id === answers.driver) ?? stranger;
   const phoneNumber = phoneIn(answers, driverPhoneRow(answers.driver));
-  return new ClaimContact({ id, type, role, firstName, lastName, phoneNumber });
+  return new ClaimContact({ id, type, role, firstName, lastName, organizationName, phoneNumber });
 }

@@ -1,3 +1,4 @@
+import { joined } from '../../../base/joined';
 import { Model, flag, object, text } from '../../../base/model';
 
 export class ClaimPhoneNumber extends Model({
@@ -27,6 +28,6 @@ export class ClaimContact extends Model({
   organizationName: text,
 }) {
   get fullName(): string {
-    return [this.firstName, this.lastName].filter(Boolean).join(' ');
+    return joined(' ', this.firstName, this.lastName) || (this.organizationName ?? '');
   }
 }

@@ -13,14 +13,11 @@ import { Validators } from '../../common/validators';
 import type { ClaimFraudLanguage } from '../models/claim';
 import { ClaimContact, ClaimPhoneNumber } from '../models/claim_contact';
 
-/** The people on a policy, for a radio group whose value is the chosen one's identifier. */
+/** Those on a policy, for a radio group whose value is the chosen one's identifier. */
 export const contactOptions = (contacts: readonly ClaimContact[] = []): VLRadioOption<string>[] =>
-  contacts.map(({ id = '', fullName }) => ({
-    value: id,
-    label: fullName,
-    icon: 'person',
-    color: VLColors.greenAccent,
-  }));
+  contacts
+    .filter(({ id }) => id)
+    .map(({ id = '', fullName }) => ({ value: id, label: fullName, icon: 'person', color: VLColors.greenAccent }));
 
 export const sortedById = (contacts: readonly ClaimContact[] = []): ClaimContact[] =>
   [...contacts].sort(({ id: a = '' }, { id: b = '' }) => Number(a > b) - Number(a < b));
@@ -82,7 +79,8 @@ export const phoneValues = <Values,>(name: PhoneRowName<Values>, phone?: ClaimPh
   }) as Partial<Values>;
 
 export interface ReporterAnswers extends PhoneValues<'phone'> {
-  reporterId: string;
+  /** Absent where the policy names nobody. */
+  reporterId?: string;
   email: string;
   textUpdates?: boolean;
 }
@@ -120,10 +118,10 @@ export function ReporterContactFields({
   );
 }
 
-/** The chosen person on the policy, to be reached as `ReporterContactFields` say. */
-export const reporterIn = (values: ReporterAnswers, person: ClaimContact | undefined) =>
+/** The chosen contact of the policy, to be reached as `ReporterContactFields` say. */
+export const reporterIn = (values: ReporterAnswers, contacts: readonly ClaimContact[]) =>
   new ClaimContact({
-    ...person,
+    ...contacts.find(({ id }) => id && id === values.reporterId),
     email: values.email.trim(),
     phoneNumber: phoneIn(values, 'phone'),
     optInTextMessage: values.textUpdates,

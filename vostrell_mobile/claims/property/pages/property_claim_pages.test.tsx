@@ -101,6 +101,23 @@ test('a work number is sent with its extension and without a word on text messag
   });
 });
 
+test.each([
+  ['a trust', [{ id: 'pc:9', type: 'ORGANIZATION', organizationName: 'Moss Family Trust' }], ['Moss Family Trust']],
+  ['nobody', [], []],
+])('a claim on a policy that names %s gets its reporter', async (_, policyContacts, offered) => {
+  const answer = { claimNumber: 'P0000101', policyContacts };
+  sandbox.answer('/claims', { method: 'POST', takesEffect: true, body: answer });
+  await openStep('/propertyClaimContactInformation', 'LOST_ITEM');
+  for (const name of offered) await press(name, 'radio');
+  await type(/^Email/, 'rita@example.com');
+  await type(/Preferred phone number/, '2175550102');
+  await press('Continue');
+  await see(/^You are filing a claim/);
+  await press('Continue');
+  await see('Claim summary');
+  expect(sent().body.reporter).toMatchObject({ organizationName: offered[0] ?? null, email: 'rita@example.com' });
+});
+
 test('damaged areas are taken back with the damage to the home', async () => {
   const bloc = await openStep('/propertyClaimAreasOfDamage', 'FIRE');
   await answer(/Was your home/, 'Yes');

@@ -31,11 +31,11 @@ export function PropertyClaimsContactInformation() {
   const form = useStepForm<ReporterAnswers>(bloc, 'contactInformation');
   const contacts = claim?.policyContacts ?? [];
   const onlyContact = contacts.length === 1 ? contacts[0] : undefined;
+  const reporters = contactOptions(contacts);
 
   const saveAndContinue = async (entries: ReporterAnswers) => {
     if (!isReporterSaved && !(await confirmFiling())) return;
-    const person = contacts.find(({ id }) => id === entries.reporterId);
-    await send(new SaveReporter(reporterIn(entries, person)));
+    await send(new SaveReporter(reporterIn(entries, contacts)));
     steps.open(stepAfterContact(incident), bloc);
   };
   return (
@@ -47,15 +47,17 @@ export function PropertyClaimsContactInformation() {
       secondaryButton={backButton}
       onContinue={saveAndContinue}
     >
-      <Label labelText="Who's reporting this claim?">
-        <VLRadioGroup
-          {...form.field('reporterId')}
-          isRequired
-          options={contactOptions(contacts)}
-          gridColumns={onlyContact ? 1 : 2}
-          initialValue={(reporter ?? onlyContact)?.id}
-        />
-      </Label>
+      {reporters.length > 0 && (
+        <Label labelText="Who's reporting this claim?">
+          <VLRadioGroup
+            {...form.field('reporterId')}
+            isRequired
+            options={reporters}
+            gridColumns={onlyContact ? 1 : 2}
+            initialValue={(reporter ?? onlyContact)?.id}
+          />
+        </Label>
+      )}
       <ReporterContactFields form={form} initial={reporter} />
       <FraudNotice fraudLanguage={claim?.fraudLanguage} />
     </PropertyClaimPage>
