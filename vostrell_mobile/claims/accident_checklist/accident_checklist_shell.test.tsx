@@ -2,10 +2,15 @@
 import { screen } from '@testing-library/react-native';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
+import { takePicture } from '../../../platform/phone/camera';
+import { saveToGallery } from '../../../platform/phone/gallery';
 import { links } from '../../../platform/phone/links';
 import { Reports } from '../../common/reports';
 import { generalMessage } from '../../settings';
 import { openPage, press, see } from '../../testing/open_page';
+
+jest.mock('../../../platform/phone/camera', () => ({ takePicture: jest.fn() }));
+jest.mock('../../../platform/phone/gallery', () => ({ saveToGallery: jest.fn() }));
 
 beforeEach(() => openPage(page('claims', new Argument('/accidentalDots', 'Accident Checklist'))));
 afterEach(() => jest.restoreAllMocks());
@@ -25,6 +30,14 @@ test('reports each page that the customer comes to, and offers the buttons that 
     ['Accident_Checklist_List_view', { parameters: { page: 'Accident Checklist - List view' } }],
     ['Accident_Checklist_Is_anyone_injured', { parameters: { page: 'Accident Checklist - Is anyone injured' } }],
   ]);
+});
+
+test('a photo that the phone refuses to save is not lost in silence', async () => {
+  jest.mocked(takePicture).mockResolvedValue({ uri: 'file:///accident.jpg' });
+  jest.mocked(saveToGallery).mockRejectedValue(new Error('no permission'));
+  await press('go to page 5');
+  await press('Take photos now?');
+  await see(/^Your photo could not be saved/);
 });
 
 test('no claim opens while the policies are not loaded', async () => {

@@ -6,6 +6,7 @@ import { saveToGallery } from '../../../platform/phone/gallery';
 import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -19,13 +20,12 @@ export const Call911Button = () => <RoundButton icon="phone" text="Call 911" onP
 export const TakePhotosButton = () => <RoundButton icon="camera" text="Take photos now?" onPressed={takePhoto} />;
 
 async function takePhoto() {
-  try {
-    const picture = await takePicture();
-    if (picture) await saveToGallery(picture);
-  } catch {
-    // A customer who refuses the camera or the gallery goes on without.
-  }
+  const picture = await takePicture().catch(() => undefined); // a customer who refuses the camera goes on without
+  if (picture) await saveToGallery(picture).catch(() => showAlert({ message: notSaved }));
 }
+
+const notSaved =
+  "Your photo could not be saved. Please take it again with your phone's own camera app, or allow this app to add photos in your phone's settings.";
 
 /** Leads a signed-in customer into a claim, and anybody else out of the checklist. */
 export function FinishButton() {
