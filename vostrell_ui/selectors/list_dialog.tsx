@@ -73,7 +73,14 @@ function ListDialog<T>({
       >
         {title !== undefined && (
           <View style={styles.title}>
-            <Copy text={title} fontSize={20} fontWeight="600" role="heading" style={styles.titleText} />
+            <Copy
+              text={title}
+              fontSize={20}
+              fontWeight="600"
+              maxFontSizeMultiplier={1.3} // the list needs the room
+              role="heading"
+              style={styles.titleText}
+            />
             <IconButton icon="close" semanticLabel="Close" size={20} onPressed={() => onDone()} />
           </View>
         )}
