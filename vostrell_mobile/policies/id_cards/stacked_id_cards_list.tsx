@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { clipped } from '../../../platform/screen/clipped';
+import { DefaultPageScroll } from '../../../vostrell_ui/frame/page_scroll';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
 import type { IdCard } from '../../services/policies/id_card';
@@ -39,7 +40,8 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
 
   /** The closed cards leave the text in view, unless their titles need the room. */
   const each = (room: number) => (room - 20) / idCards.length;
-  const gap = open ? 20 : Math.min(58, each(height), Math.max(46, each(height - textHeight)));
+  const closedGap = Math.min(58, each(height), Math.max(46, each(height - textHeight)));
+  const gap = open ? 20 : closedGap;
 
   const toggle = (card: IdCard, key: string) => {
     setIsOpen(!open);
@@ -51,7 +53,11 @@ export function StackedIdCardsList({ idCards, isOnline, onStar, children }: Stac
 
   return (
     <View style={[styles.page, clipped]} onLayout={measurePage}>
-      <View onLayout={measureText}>{children}</View>
+      <View style={[styles.page, idCards.length > 0 && { marginBottom: 20 + closedGap * idCards.length }]}>
+        <DefaultPageScroll>
+          <View onLayout={measureText}>{children}</View>
+        </DefaultPageScroll>
+      </View>
       {height > 0 &&
         idCards.map((card, index) => {
           const key = keys[index];
