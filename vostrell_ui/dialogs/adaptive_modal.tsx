@@ -58,7 +58,12 @@ export function DialogButton({ text, onPressed, color }: DialogAction) {
   const { primary } = useTheme();
   return (
     <FadingButton onPressed={onPressed} style={look.action}>
-      <Copy text={text} color={color ?? primary} style={look.actionText} />
+      <Copy
+        text={text}
+        color={color ?? primary}
+        maxFontSizeMultiplier={3} // "GO BACK" still fits
+        style={look.actionText}
+      />
     </FadingButton>
   );
 }
@@ -69,7 +74,7 @@ const apple = StyleSheet.create({
   gap: { gap: 6 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center' },
   message: { fontSize: 14, lineHeight: 18, textAlign: 'center' },
-  actions: { flexDirection: 'row' },
+  actions: { flexDirection: 'row', flexWrap: 'wrap' },
   stacked: {},
   action: {
     flexGrow: 1,

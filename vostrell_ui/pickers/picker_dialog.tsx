@@ -36,5 +36,5 @@ const styles = StyleSheet.create({
   dialog: { maxWidth: 340, maxHeight: '95%', overflow: 'hidden' },
   header: { paddingVertical: 16, paddingHorizontal: 24, gap: 4 },
   body: { padding: 12 },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', padding: 8, gap: 8 },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', padding: 8, gap: 8 },
 });
