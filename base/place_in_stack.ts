@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useSyncExternalStore } from 'react';
 
 /** Whether the page around this element is the one on top. A dialog belongs to no page and is always open. */
 export function usePageIsOpen(): boolean {
@@ -11,6 +11,14 @@ export function usePageIsOpen(): boolean {
     },
     () => page?.isFocused() ?? true,
   );
+}
+
+/** False around what a pager holds ready beside the page that it shows. */
+export const InPager = createContext(true);
+/** Whether the customer sees the page around this element, of the app and of the pager. */
+export function usePageInView(): boolean {
+  const isInPager = useContext(InPager);
+  return usePageIsOpen() && isInPager;
 }
 
 /** Whether a page lies beneath the one around this element; undefined where there is no page. */

@@ -15,5 +15,9 @@ export function announce(text: string) {
   forgetting = setTimeout(() => (region!.textContent = ''), 5000); // who reads on later must not come across it
 }
 
+/** A browser has it spoken by its role, "status" or "alert". */
+export const speakOfNews = (_text: string) => {};
+
 /** In a browser the screen reader follows the focus. */
-export const readFrom = () => {};
+export const readFrom = (_view: unknown) => {};
+export const readFirst = {};

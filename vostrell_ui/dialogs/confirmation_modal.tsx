@@ -2,6 +2,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { showOverlay } from '../../base/overlay';
 import { Icon } from '../icons';
 import { useRun } from '../motion';
+import { useSpoken } from '../notices/spoken';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 
@@ -11,10 +12,12 @@ interface ConfirmationModalProps {
   color?: string;
 }
 
+const message = 'Success!';
 const easeInOut = Easing.inOut(Easing.ease);
 
 /** The sign of success: a check mark is drawn in a circle. */
 export function ConfirmationModal({ size, color = VLColors.green }: ConfirmationModalProps) {
+  useSpoken(message);
   const drawn = useRun({ duration: 700, easing: easeInOut });
   const moveRight = drawn.interpolate({ inputRange: [0, 1], outputRange: [0, size] });
   const grow = drawn.interpolate({ inputRange: [0, 1], outputRange: [0.45, 1.35] });
@@ -25,7 +28,7 @@ export function ConfirmationModal({ size, color = VLColors.green }: Confirmation
         <Animated.View style={[StyleSheet.absoluteFill, styles.cover, { transform: [{ translateX: moveRight }] }]} />
       </View>
       <Animated.View style={{ transform: [{ scale: grow }] }}>
-        <Copy text="Success!" color={color} fontSize={20} fontWeight="500" />
+        <Copy text={message} color={color} fontSize={20} fontWeight="500" />
       </Animated.View>
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
+import { useSpoken } from '../notices/spoken';
 import { Copy } from '../text/text';
 import { VLColors } from '../theme/colors';
 
@@ -18,6 +19,7 @@ export function showSnackBar({ duration = 1300, ...bar }: SnackBarProps & { dura
 }
 
 function SnackBar({ message, color, textColor = VLColors.black }: SnackBarProps) {
+  useSpoken(message);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { backgroundColor: color, paddingBottom: 14 + bottom }]}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons';
 import { Copy } from '../text/text';
 import { useTheme } from '../theme/theme';
+import { useSpoken } from './spoken';
 
 const headline = "This can't be right.";
 const standardText = 'Our system must be down temporarily. Please try again later.';
@@ -9,6 +10,7 @@ const standardText = 'Our system must be down temporarily. Please try again late
 /** Fills a page that has nothing to show because a call failed. */
 export function SystemError() {
   const { primary } = useTheme();
+  useSpoken(`${headline} ${standardText}`);
   return (
     <View role="alert" style={styles.page}>
       <Icon name="error" size={100} color={primary} />
@@ -19,15 +21,18 @@ export function SystemError() {
 }
 
 /** Stands in a collection, in place of what could not be loaded. */
-export const SystemDown = ({ text = standardText }: { text?: string }) => (
-  <View role="alert" style={styles.block}>
-    <View style={styles.title}>
-      <Icon name="warning" size={50} />
-      <Copy text={headline} fontSize={30} role="heading" style={styles.heading} />
+export function SystemDown({ text = standardText }: { text?: string }) {
+  useSpoken(`${headline} ${text}`);
+  return (
+    <View role="alert" style={styles.block}>
+      <View style={styles.title}>
+        <Icon name="warning" size={50} />
+        <Copy text={headline} fontSize={30} role="heading" style={styles.heading} />
+      </View>
+      <Copy text={text} />
     </View>
-    <Copy text={text} />
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 15 },

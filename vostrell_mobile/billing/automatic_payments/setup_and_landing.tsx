@@ -5,6 +5,7 @@ import { Argument } from '../../../base/routes';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_button';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
+import { AlertText } from '../../../vostrell_ui/notices/spoken';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
@@ -101,8 +102,7 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
         />
       ))}
       {hasTried && selected.length === 0 && (
-        <Copy
-          role="alert"
+        <AlertText
           text="Select billing account(s) to add an automatic payment method"
           fontSize={14}
           color={VLColors.redAccent}

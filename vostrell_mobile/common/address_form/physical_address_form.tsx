@@ -8,8 +8,8 @@ import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
+import { AlertText } from '../../../vostrell_ui/notices/spoken';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
-import { Copy } from '../../../vostrell_ui/text/text';
 import { useTheme } from '../../../vostrell_ui/theme/theme';
 import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
 import { stateCode, streetAddress } from '../places/placemark';
@@ -101,7 +101,7 @@ function UseCurrentLocation({ namePrefix }: { namePrefix: string }) {
       <VLOutlineButton text="Use my current location" isDisabled={progress === 'busy'} onPressed={fill} />
       {progress === 'busy' && <LoadingSpinner size="small" color={primary} />}
       {progress === 'failed' && (
-        <Copy role="alert" text="We couldn't find your location. Try again, or enter the address." fontSize={14} />
+        <AlertText text="We couldn't find your location. Try again, or enter the address." fontSize={14} />
       )}
     </View>
   );

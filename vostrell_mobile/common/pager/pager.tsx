@@ -1,15 +1,6 @@
-import {
-  type ReactElement,
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, useWindowDimensions } from 'react-native';
-import { usePageIsOpen } from '../../../base/place_in_stack';
+import { InPager } from '../../../base/place_in_stack';
 import { allowKeyboardScroll } from '../../../platform/accessibility/keyboard_scroll';
 import { Beneath } from '../../../platform/screen/layers';
 import { type PageController, usePage } from './page_controller';
@@ -18,13 +9,6 @@ import { type PageController, usePage } from './page_controller';
 const endlessPages = 600;
 /** Where an endless pager begins: its first page, with as many pages before it as after it. */
 export const endlessStart = endlessPages / 2;
-
-const InView = createContext(true);
-/** Whether the customer sees the page around this element, of the app and of the pager. */
-export function usePageInView(): boolean {
-  const isInView = useContext(InView);
-  return usePageIsOpen() && isInView;
-}
 
 interface Props {
   controller: PageController;
@@ -85,7 +69,7 @@ export function Pager({ controller, pages, endless = false, canSwipe = true }: P
       {Array.from({ length: last - first + 1 }, (_, offset) => first + offset).map(index => (
         <View key={index % pages.length} aria-hidden={index !== page} style={[styles.full, { width }]}>
           <Beneath covered={index !== page}>
-            <InView value={index === page}>{pages[index % pages.length]}</InView>
+            <InPager value={index === page}>{pages[index % pages.length]}</InPager>
           </Beneath>
         </View>
       ))}
