@@ -9,10 +9,15 @@ export const Beneath = ({ covered, children }: { covered: boolean; children: Rea
 );
 
 /** What stands above the pages and takes every touch. The keyboard of the page beneath would cover it. */
-export function Above({ covered, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
+export function Above({ covered, onEscape, children }: { covered: boolean; onEscape(): void; children: ReactNode }) {
   useEffect(() => Keyboard.dismiss(), []);
   return (
-    <View style={StyleSheet.absoluteFill} aria-hidden={covered} accessibilityViewIsModal={!covered}>
+    <View
+      style={StyleSheet.absoluteFill}
+      aria-hidden={covered}
+      accessibilityViewIsModal={!covered}
+      onAccessibilityEscape={onEscape}
+    >
       {children}
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PanResponder, Pressable, StyleSheet, View, useWindowDimensions } from 'react-native';
+import { withRole } from '../../platform/accessibility/with_role';
 import { clipped } from '../../platform/screen/clipped';
 import { pressable } from '../../vostrell_ui/pressable';
 import { Copy } from '../../vostrell_ui/text/text';
@@ -26,7 +27,7 @@ export function TitleStrip({ controller, titles, counts }: TitleStripProps) {
       {[page - 2, page - 1, page, page + 1, page + 2].map(index => (
         <Pressable
           key={index}
-          role="tab"
+          {...withRole('tab')}
           aria-selected={index === page}
           aria-hidden={isOutside(index)}
           tabIndex={isOutside(index) ? -1 : 0}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
+import { withRole } from '../../platform/accessibility/with_role';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
@@ -79,7 +80,7 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
 
 const Row = ({ onPressed, children }: { onPressed(): void; children: ReactNode }) => (
   <Pressable
-    role="menuitem"
+    {...withRole('menuitem')}
     {...pressable(onPressed)}
     style={({ pressed }) => [styles.row, look.row, pressed && styles.pressed]}
   >

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { withRole } from '../../platform/accessibility/with_role';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
@@ -21,7 +22,7 @@ export function PlatformTabBar({ tabs, selectedIndex, onChanged }: PlatformTabBa
         return (
           <Pressable
             key={tab}
-            role="tab"
+            {...withRole('tab')}
             aria-selected={isSelected}
             {...pressable(() => onChanged(index))}
             style={[look.tab, { borderColor: color }, hasAppleLook && isSelected && { backgroundColor: primary }]}

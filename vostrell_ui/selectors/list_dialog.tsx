@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
 import { readFrom } from '../../platform/accessibility/screen_reader';
+import { withRole } from '../../platform/accessibility/with_role';
 import { IconButton } from '../buttons/icon_button';
 import { dialogBox } from '../dialogs/adaptive_modal';
 import { DialogScroll } from '../dialogs/dialog_scroll';
@@ -132,7 +133,7 @@ interface OptionProps {
 const Option = ({ ref, option, isSelected, onChoose }: OptionProps) => (
   <Pressable
     ref={ref}
-    role="option"
+    {...withRole('option')}
     aria-selected={isSelected}
     {...pressable(onChoose)}
     style={({ pressed }) => [styles.option, (pressed || isSelected) && styles.marked]}

@@ -2,6 +2,7 @@ import { dequal } from 'dequal';
 import { useState } from 'react';
 import { Pressable, StyleSheet, type TextStyle } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
+import { withRole } from '../../platform/accessibility/with_role';
 import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import { FieldBox } from '../forms/field_box';
 import { Icon } from '../icons';
@@ -42,9 +43,8 @@ export function PickField<T>(props: PickFieldProps<T>) {
   return (
     <FieldBox field={field} enabled={!readOnly}>
       <Pressable
-        role="combobox"
+        {...withRole('combobox', shown)}
         {...accessibility}
-        accessibilityValue={{ text: shown }}
         aria-expanded={isOpen}
         aria-disabled={readOnly}
         disabled={readOnly}

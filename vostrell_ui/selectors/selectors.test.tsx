@@ -50,10 +50,19 @@ test('a choice is written and handed on with what it stands for; a closed list c
   expect(onChanged).toHaveBeenCalledWith('Pickup', 'VIN 2');
   await open(/^Vehicle/);
   await act(async () => void backOnOverlay());
+  await open(/^State/);
+  await act(async () => void fireEvent(screen.getAllByRole('option')[0], 'accessibilityEscape'));
   await open(/^Relationship/);
   expect(screen.queryByRole('option')).toBeNull();
   expect(form.getFieldValue('vehicle')).toBe('Pickup');
   expect(onChanged).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone speaks what has no trait there', async () => {
+  expect(field(/^Limit/)).toHaveAccessibilityValue({ text: '$100,000, pop-up button' });
+  await open(/^Vehicle/);
+  expect(screen.getByRole('option', { name: 'Sedan' })).toHaveAccessibilityValue({ text: 'option' });
+  await act(async () => void backOnOverlay());
 });
 
 test('a value of any kind shows its label, and the wheel starts at it', async () => {
