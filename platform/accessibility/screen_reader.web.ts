@@ -18,6 +18,14 @@ export function announce(text: string) {
 /** A browser has it spoken by its role, "status" or "alert". */
 export const speakOfNews = (_text: string) => {};
 
-/** In a browser the screen reader follows the focus. */
+/** In a browser the screen reader follows the focus, which the layer of a dialog takes. */
 export const readFrom = (_view: unknown) => {};
 export const readFirst = {};
+
+/** Has the customer go on here, when what they were at has made way for it. */
+export function leadTo(view: unknown) {
+  const element = view as HTMLElement | null;
+  if (!element) return;
+  if (element.tabIndex < 0) element.tabIndex = -1; // else a text takes no focus
+  element.focus({ preventScroll: true });
+}

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../base/overlay';
+import { readFirst } from '../../platform/accessibility/screen_reader';
 import { withRole } from '../../platform/accessibility/with_role';
 import { pressable } from '../pressable';
 import { Copy } from '../text/text';
@@ -57,12 +58,12 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
       <View style={look.group}>
         {title !== undefined && (
           <View style={look.heading}>
-            <Copy text={title} color={primary} fontWeight="700" style={look.centered} />
+            <Copy {...readFirst} text={title} color={primary} fontWeight="700" style={look.centered} />
           </View>
         )}
         <DialogScroll style={look.list}>
           {entries.map(({ text, leading, onPressed }, index) => (
-            <Row key={index} onPressed={() => onPressed(close)}>
+            <Row key={index} {...(title === undefined && index === 0 && readFirst)} onPressed={() => onPressed(close)}>
               {leading}
               <Copy text={text} color={hasAppleLook ? primary : VLColors.black} style={look.text} />
             </Row>
@@ -78,8 +79,9 @@ function ActionSheet({ title, entries, onCancel, close }: ActionSheetProps) {
   );
 }
 
-const Row = ({ onPressed, children }: { onPressed(): void; children: ReactNode }) => (
+const Row = ({ ref, onPressed, children }: { ref?: Ref<View>; onPressed(): void; children: ReactNode }) => (
   <Pressable
+    ref={ref}
     {...withRole('menuitem')}
     {...pressable(onPressed)}
     style={({ pressed }) => [styles.row, look.row, pressed && styles.pressed]}

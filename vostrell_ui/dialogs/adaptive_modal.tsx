@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useId, useRef } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { readFrom } from '../../platform/accessibility/screen_reader';
+import { readFirst } from '../../platform/accessibility/screen_reader';
 import { FadingButton } from '../buttons/fading_button';
 import { Copy, VLText } from '../text/text';
 import { hasAppleLook } from '../theme/apple_look';
@@ -25,8 +25,6 @@ interface AdaptiveModalProps {
 export function AdaptiveModal({ title, children, actions = [] }: AdaptiveModalProps) {
   const titleId = useId();
   const contentId = useId();
-  const content = useRef<View>(null);
-  useEffect(() => readFrom(content.current!), []);
   return (
     <View
       role="alertdialog"
@@ -36,10 +34,16 @@ export function AdaptiveModal({ title, children, actions = [] }: AdaptiveModalPr
       style={look.dialog}
     >
       <DialogScroll contentContainerStyle={look.content}>
-        <View ref={content} style={look.gap}>
-          {title ? <Copy nativeID={titleId} text={title} style={look.title} role="heading" /> : null}
+        <View style={look.gap}>
+          {title ? <Copy {...readFirst} nativeID={titleId} text={title} style={look.title} role="heading" /> : null}
           <View nativeID={contentId}>
-            {typeof children === 'string' ? <VLText style={look.message}>{children}</VLText> : children}
+            {typeof children === 'string' ? (
+              <VLText {...(!title && readFirst)} style={look.message}>
+                {children}
+              </VLText>
+            ) : (
+              children
+            )}
           </View>
         </View>
       </DialogScroll>

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ask } from '../../base/overlay';
+import { readFrom } from '../../platform/accessibility/screen_reader';
 import { TextButton } from '../buttons/text_button';
 import { VLColors } from '../theme/colors';
 
@@ -26,7 +27,9 @@ function WheelSheet<T>({ start, dismissible, build, onDone }: Wheel<T> & { onDon
         <View style={styles.space} />
         <TextButton text="Done" onPressed={() => onDone(value)} />
       </View>
-      {build(value, setValue)}
+      <View ref={readFrom} collapsable={false}>
+        {build(value, setValue)}
+      </View>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ask } from '../../base/overlay';
 import { listKeys, optionList } from '../../platform/accessibility/list_keys';
@@ -57,12 +57,12 @@ function ListDialog<T>({
     0,
     shown.findIndex(({ value }) => value === selected),
   );
-  const firstFocus = useRef<View>(null);
-  useEffect(() => {
-    if (!firstFocus.current) return;
-    firstFocus.current.focus();
-    readFrom(firstFocus.current);
-  }, []);
+  const firstOption = useRef<View>(null);
+  const begin = useEffectEvent(() => {
+    if (!search) firstOption.current?.focus();
+    return readFrom(firstOption.current);
+  });
+  useEffect(() => begin(), []);
   return (
     <AboveKeyboard pointerEvents="box-none" style={styles.layer}>
       <View
@@ -106,7 +106,7 @@ function ListDialog<T>({
           {shown.map((option, index) => (
             <Option
               key={index}
-              ref={!search && index === start ? firstFocus : undefined}
+              ref={index === start ? firstOption : undefined}
               option={option}
               isSelected={option.value === selected}
               onChoose={() => onDone(option.value)}

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { type Ref, createContext, useContext } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { inTypeface } from '../../platform/screen/fonts';
 import { VLColors } from '../theme/colors';
@@ -7,7 +7,7 @@ import { useTheme } from '../theme/theme';
 const InsideText = createContext(false);
 
 /** Text in the app's typeface. Inside another text it keeps that one's size, weight and colour. */
-export function VLText({ style, ...text }: TextProps) {
+export function VLText({ style, ...text }: TextProps & { ref?: Ref<Text> }) {
   const { text: color } = useTheme();
   const bodyText: TextStyle = useContext(InsideText) ? {} : { color, fontSize: 16, fontWeight: '400' };
   return (
@@ -22,6 +22,7 @@ export function VLText({ style, ...text }: TextProps) {
 }
 
 interface CopyProps extends TextProps {
+  ref?: Ref<Text>;
   text: string;
   color?: string;
   fontSize?: number;
@@ -47,7 +48,9 @@ export const breakable = (email: string) => email.replace('@', '\u200B@');
 
 export const HelperText = ({ text }: { text: string }) => <Copy text={text} style={styles.helper} />;
 export const BodyText = ({ text }: { text: string }) => <Copy text={text} style={styles.body} />;
-export const Heading = ({ text }: { text: string }) => <Copy text={text} style={styles.heading} role="heading" />;
+export const Heading = ({ ref, text }: { ref?: Ref<Text>; text: string }) => (
+  <Copy ref={ref} text={text} style={styles.heading} role="heading" />
+);
 
 /** The heading of a page. */
 export const PageHeader = ({ text, textAlign = 'center' }: { text: string; textAlign?: TextStyle['textAlign'] }) => (

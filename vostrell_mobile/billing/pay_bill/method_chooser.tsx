@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ask } from '../../../base/overlay';
+import { readFirst } from '../../../platform/accessibility/screen_reader';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { dialogBox } from '../../../vostrell_ui/dialogs/adaptive_modal';
@@ -54,7 +55,7 @@ function MethodChooser({ account, methods, hasWallet, answer }: Offer & { answer
     <View role="dialog" aria-modal aria-label="Payment Method" style={[dialogBox, styles.dialog]}>
       <View style={styles.bar}>
         <TextButton text="Edit" color={VLColors.green} onPressed={() => answer('edit')} />
-        <Copy text="Payment Method" fontSize={18} fontWeight="600" role="heading" style={styles.title} />
+        <Copy {...readFirst} text="Payment Method" fontSize={18} fontWeight="600" role="heading" style={styles.title} />
         <IconButton icon="close" semanticLabel="Close" color={VLColors.green} onPressed={() => answer()} />
       </View>
       <DialogScroll contentContainerStyle={styles.list}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Model, flag, number, text } from '../../../base/model';
 import { ask } from '../../../base/overlay';
+import { readFirst } from '../../../platform/accessibility/screen_reader';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { storeReview } from '../../../platform/phone/store_review';
 import { AdaptiveModal } from '../../../vostrell_ui/dialogs/adaptive_modal';
@@ -110,7 +111,7 @@ const RatingDialog = ({ title, message, config, choose }: Question & { choose(an
     ]}
   >
     <View style={styles.content}>
-      <Copy text={title} fontSize={20} fontWeight="700" role="heading" />
+      <Copy {...readFirst} text={title} fontSize={20} fontWeight="700" role="heading" />
       <Copy text={message} fontSize={18} />
     </View>
   </AdaptiveModal>

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, type TextStyle, View } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showOverlay } from '../../../base/overlay';
 import { allowKeyboardScroll } from '../../../platform/accessibility/keyboard_scroll';
+import { readFirst } from '../../../platform/accessibility/screen_reader';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { VLText } from '../../../vostrell_ui/text/text';
@@ -22,7 +23,7 @@ function Privacy({ onClose }: { onClose(): void }) {
         ref={allowKeyboardScroll}
         contentContainerStyle={[styles.text, { paddingTop: top + 20, paddingBottom: bottom + 160 }]}
       >
-        <VLText style={styles.policy}>
+        <VLText {...readFirst} style={styles.policy}>
           {styledSpans(settings.privacyPolicy).map(({ text, style }, index) => (
             <VLText key={index} style={style}>
               {text}
