@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { press } from '../../base/testing/press_and_type';
 import { VLForm } from '../forms/form';
 import { VLFormState } from '../forms/form_state';
@@ -64,7 +65,8 @@ test('a required tick must be set', async () => {
   expect(await act(() => form.validate())).toBe(true);
 });
 
-test('a counter never goes below zero', async () => {
+test('a counter never goes below zero, and phones speak its number', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(
     <VLForm form={form}>
       <VLCounter name="passengers" initialValue="1" />
@@ -75,6 +77,8 @@ test('a counter never goes below zero', async () => {
   expect(form.getFieldValue('passengers')).toBe('0');
   await press('Increase');
   expect(form.getFieldValue('passengers')).toBe('1');
+  expect(announce).toHaveBeenLastCalledWith('1');
+  expect(screen.getByRole('spinbutton')).toHaveAccessibilityValue({ text: '1' });
 });
 
 test('only a work number has an extension', async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { onKeys } from '../../platform/accessibility/keys';
+import { announce } from '../../platform/accessibility/screen_reader';
 import { FadingButton } from '../buttons/fading_button';
 import { type VLFormFieldProps, useVLFormField } from '../forms/field';
 import type { IconName } from '../icons';
@@ -14,10 +15,14 @@ export function VLCounter({
 }: Pick<VLFormFieldProps<string>, 'name' | 'isRequired' | 'initialValue' | 'semanticLabel'>) {
   const { view, value, accessibility, didChange } = useVLFormField({ ...props, initialValue });
   const count = Number.parseInt(value ?? '0', 10) || 0;
-  const change = (by: number) => didChange(String(Math.max(0, count + by)));
+  const change = (by: number) => {
+    const changed = String(Math.max(0, count + by));
+    didChange(changed);
+    return changed;
+  };
   return (
     <View ref={view} style={styles.counter}>
-      <RoundButton icon="remove" label="Decrease" onPress={() => change(-1)} />
+      <RoundButton icon="remove" label="Decrease" onPress={() => announce(change(-1))} />
       <View
         role="spinbutton"
         {...accessibility}
@@ -25,13 +30,13 @@ export function VLCounter({
         tabIndex={0}
         aria-valuenow={count}
         aria-valuemin={0}
-        aria-live="polite"
+        aria-valuetext={String(count)} // phones drop a number without a maximum
         {...onKeys({ ArrowUp: () => change(1), ArrowDown: () => change(-1) })}
         style={styles.number}
       >
         <Copy text={String(count)} fontSize={50} />
       </View>
-      <RoundButton icon="add" label="Increase" onPress={() => change(1)} />
+      <RoundButton icon="add" label="Increase" onPress={() => announce(change(1))} />
     </View>
   );
 }
