@@ -86,7 +86,7 @@ export async function openGallery(page: Page, section: string) {
 
 /** Drags the knob of a confirming control to the end of its track. */
 export async function dragToEnd(page: Page, name: string) {
-  const track = page.getByRole('button', { name, exact: true });
+  const track = page.getByRole('button', { name: new RegExp(`, ${name}$`) });
   await track.hover(); // waits until nothing covers it
   const { x, y, width, height } = (await track.boundingBox())!;
   await page.mouse.move(x + 30, y + height / 2);

@@ -6,7 +6,7 @@ import { VLDragButton } from './drag_to_confirm';
 
 const onConfirm = jest.fn((_reset: () => void) => {});
 const resetIt = () => act(async () => onConfirm.mock.lastCall![0]());
-const control = () => screen.getByRole('button', { name: 'Submit payment' });
+const control = () => screen.getByRole('button', { name: /Submit payment$/ });
 
 const show = async ({ disabled = false } = {}) => {
   render(<VLDragButton dragText="Drag to Pay" buttonText="Submit payment" disabled={disabled} onConfirm={onConfirm} />);
@@ -69,6 +69,13 @@ test('only the finger that began the drag moves the knob', async () => {
   await touch('Grant', { 1: 0 });
   await touch('End', { 2: 250 });
   await touch('Move', { 0: 10, 1: 250 });
+  expect(onConfirm).toHaveBeenCalledTimes(1);
+});
+
+test.each(['accessibilityTap', 'accessibilityAction'])('a switch or a voice confirms by %s', async event => {
+  await show();
+  expect(control()).toHaveAccessibleName(/^Drag to Pay/);
+  await act(async () => fireEvent(control(), event, { nativeEvent: { actionName: 'activate' } }));
   expect(onConfirm).toHaveBeenCalledTimes(1);
 });
 

@@ -87,7 +87,7 @@ function Track({
   return (
     <View
       role="button"
-      aria-label={label}
+      aria-label={`${dragText}, ${label}`} // by voice, customers name what they see
       aria-disabled={isDisabled}
       {...pressedWithoutTouch(onConfirm)}
       onLayout={event => setLength(event.nativeEvent.layout.width - circleSize)}

@@ -19,5 +19,9 @@ export const pressedWithoutTouch = (press: () => void) =>
     focusable: true,
     onClick: press,
     // Android clicks without it, and a click counts as a use of the app, which an action does not.
-    ...(Platform.OS === 'ios' && { accessibilityActions: [{ name: 'activate' }], onAccessibilityAction: press }),
+    ...(Platform.OS === 'ios' && {
+      onAccessibilityTap: press,
+      accessibilityActions: [{ name: 'activate' }],
+      onAccessibilityAction: press,
+    }),
   }) as ViewProps;

@@ -60,7 +60,7 @@ export async function press(name: string | RegExp, role: Parameters<typeof scree
 
 /** The same for a control that is dragged, the way a switch device confirms it. */
 export async function confirm(name: string) {
-  const control = await screen.findByRole('button', { name, disabled: false }, patience);
+  const control = await screen.findByRole('button', { name: new RegExp(`${name}$`), disabled: false }, patience);
   await act(async () => void fireEvent(control, 'accessibilityAction'));
 }
 
