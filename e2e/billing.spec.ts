@@ -63,6 +63,7 @@ test('another amount is scheduled for tomorrow, and cancelled', async ({ page, s
   await billsOf(page, 'paulabennett');
   await press(autoTile(page), 'Make a payment');
   await page.getByRole('radio', { name: 'Other' }).click();
+  await expect(page.getByRole('textbox', { name: 'Other amount' })).toBeFocused();
   await fill(page, { 'Other amount': '0.50' });
   await dragToPay(page);
   await expect(page.getByText('Enter amount greater than 1.00')).toBeVisible();

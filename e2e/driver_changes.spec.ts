@@ -1,5 +1,5 @@
 import type { Sandbox } from '../sandbox/server';
-import { answer, choose, enter, press, see } from './entries';
+import { answer, choose, enter, heading, press, see } from './entries';
 import { expect, test } from './fixtures';
 import { addChild, changeDriver, enterLicense, enterPerson, openDrivers } from './flows/driver_changes';
 import { bodies, businessEvents, openChanges } from './received';
@@ -95,6 +95,7 @@ test('wrong entries are named, and Back and a refusal lose none', async ({ page,
   await enter(page, 'Social security number', '123456789');
   await press(page, 'Continue');
 
+  await expect(heading(page, 'Add a driver').filter({ visible: true })).toBeFocused();
   await enterLicense(page);
   await choose(page, 'Relationship to policy holder', 'Employee');
   await answer(page, 'domestic help', 'No');

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
@@ -12,6 +13,8 @@ import { ann, bob, changeOf, cy, discountOf } from './test_changes';
 
 const open = (route: '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteraction', change: DriverChange) =>
   openPage(page('policies', new Argument(route, '', change)), { userName: 'carlamendez' });
+
+const newHeading = expect.objectContaining({ role: 'heading', children: 'Edit a driver' });
 
 /** Jest also finds the pages of the driver's data that are hidden. */
 const continueFrom = (step: 'personal' | 'license') =>
@@ -39,7 +42,9 @@ test('an edit erases neither a suffix nor a relationship that the app does not k
   const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201' });
   await open('/driverInfo', change);
   await appHolders.find(DriverBloc).submit(new CreatePolicyChangeEvent(change, '2030-01-15'));
+  const goOn = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   await continueFrom('personal');
+  await waitFor(() => expect(goOn.mock.calls).toEqual([[expect.objectContaining({ props: newHeading }), 'focus']]));
   await continueFrom('license');
   await press(/^Relationship.*Field Required/s, 'combobox');
   await press('Other', 'option');

@@ -1,8 +1,11 @@
+import { useEffect } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+import { leadTo } from '../../../platform/accessibility/screen_reader';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
 import { type TextInputFormatter, bareAmount } from '../../../vostrell_ui/formatters';
-import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
+import { type VLFormFieldProps, useVLFormField } from '../../../vostrell_ui/forms/field';
+import { TextBox } from '../../../vostrell_ui/forms/text_input';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { useRun } from '../../../vostrell_ui/motion';
 import { pressable } from '../../../vostrell_ui/pressable';
@@ -112,7 +115,10 @@ const dollarsAndCents: TextInputFormatter = {
 };
 
 /** Slides in where the choices stood. */
-export function TypedAmount({ onBack, ...field }: VLTextInputProps & { onBack(): void }) {
+export function TypedAmount({ onBack, ...input }: VLFormFieldProps<string> & { onBack(): void }) {
+  const field = useVLFormField({ ...input, semanticLabel: 'Other amount', isRequired: true });
+  const { text } = field;
+  useEffect(() => leadTo(text.current), [text]);
   const arrived = useRun({ duration: 500, easing: Easing.out(Easing.ease) });
   const translateX = arrived.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
   return (
@@ -124,13 +130,11 @@ export function TypedAmount({ onBack, ...field }: VLTextInputProps & { onBack():
       <View style={styles.typed}>
         <Copy text="$" fontSize={20} style={styles.sign} />
         <View style={styles.field}>
-          <VLTextInput
-            {...field}
-            semanticLabel="Other amount"
+          <TextBox
+            field={field}
             hintText="0.00"
             keyboardType="decimal-pad"
             inputFormatters={[bareAmount, dollarsAndCents]}
-            isRequired
           />
         </View>
       </View>

@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { BillingAccount } from '../../services/billing/billing_account';
@@ -81,7 +82,7 @@ test.each([
   await confirm('Submit payment');
   await press('OK');
   await see('Your payment may have gone through');
-  expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Submit payment/ })).toBeNull();
 });
 
 test('after no answer, the entries are back once the bill is known to be as it was', async () => {
@@ -94,7 +95,7 @@ test('after no answer, the entries are back once the bill is known to be as it w
   await confirm('Submit payment');
   await press('OK');
   await see("This can't be right.");
-  expect(screen.queryByRole('button', { name: 'Submit payment' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /Submit payment/ })).toBeNull();
   await press('Try again');
   expect(await pay({ asked: true })).toEqual([20, 'QELT-5100372']);
 });
@@ -121,8 +122,11 @@ test('after no answer, the next payment asks first, also on a new page, until th
 });
 
 test('a pasted amount may have its sign; what is no amount cannot be typed, and is not cut short either', async () => {
+  const goOn = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   await openPayBill();
   await press(/Other/, 'radio');
+  const field = screen.getByLabelText(/^Other amount/).props;
+  await waitFor(() => expect(goOn).toHaveBeenLastCalledWith(expect.objectContaining({ props: field }), 'focus'));
   for (const text of ['$12.5 ', '12.505', '12.5.', '1 200']) await type(/^Other amount/, text);
   expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
 });
@@ -188,5 +192,5 @@ test.each([[[]], [[notLinked]]])('with the methods %j nothing can be paid', asyn
   sandbox.answer('/payment-methods', { body });
   await openPayBill();
   await see('Add payment method');
-  expect(screen.getByRole('button', { name: 'Submit payment' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: /Submit payment/ })).toBeDisabled();
 });

@@ -1,13 +1,15 @@
 import { Activity, useEffect, useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { useShownStep } from '../../../base/navigator';
+import { leadTo } from '../../../platform/accessibility/screen_reader';
+import { Heading } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { Person } from '../../services/policies/person';
 import { DriverBloc, SaveDriverEvent } from '../driver_bloc';
-import { type DriverChange } from '../driver_change';
+import { type DriverChange, headingOf } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { afterSaving } from '../navigation/next_step';
 import { reportTopic } from '../navigation/page_names';
@@ -22,6 +24,7 @@ type Step = 'Personal info' | 'License info' | 'CA employment info';
 export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const send = useSend(useBloc(DriverBloc));
   const [step, setStep] = useState<Step>('Personal info');
+  const [hasTurned, setHasTurned] = useState(false);
   const [personal, setPersonal] = useState<{ person?: Person; unevenMaritalStatus?: string }>({});
   const [license, setLicense] = useState(new DriverRequest({}));
   const { person, unevenMaritalStatus } = personal;
@@ -30,6 +33,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   useEffect(() => reportTopic(change, 'Personal info'), [change]);
 
   const goTo = (next: Step, parameters?: Record<string, unknown>) => {
+    setHasTurned(true);
     reportTopic(change, next, parameters);
     setStep(next);
   };
@@ -52,12 +56,14 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
     }
   };
 
+  const heading = <Heading ref={hasTurned ? leadTo : undefined} text={headingOf(change)} />;
   const modeOf = (page: Step) => (page === step ? 'visible' : 'hidden');
   return (
     <>
       <Activity mode={modeOf('Personal info')}>
         <AddEditDriverPersonalInfo
           change={change}
+          heading={heading}
           onDone={({ maritalStatus, ...entered }) => {
             setPersonal(entered);
             goTo('License info', { maritalStatus });
@@ -67,6 +73,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
       <Activity mode={modeOf('License info')}>
         <AddEditDriverLicenseInfo
           change={change}
+          heading={heading}
           dateOfBirth={person?.dateOfBirth}
           onPrevious={() => goTo('Personal info')}
           onDone={takeLicense}
@@ -76,6 +83,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
         <Activity mode={modeOf('CA employment info')}>
           <AddEditDriverEmploymentInfo
             change={change}
+            heading={heading}
             onPrevious={() => goTo('License info')}
             onSave={(employmentInformation, address) => save(license.copyWith({ employmentInformation }), address)}
           />

@@ -1,16 +1,15 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { stateCodes } from '../../../base/us_states';
 import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
-import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Validators } from '../../common/validators';
 import { EmploymentAddress, EmploymentInfo } from '../../services/policies/person';
 import { CurrentEmployment, FullTimeEmployment } from '../code_tables';
-import { type DriverChange, editedDriver, headingOf } from '../driver_change';
+import { type DriverChange, editedDriver } from '../driver_change';
 import type { AddressCandidate } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
 import { type AddressEntries, chooseAddress } from './address_suggestions';
@@ -23,6 +22,7 @@ interface Entries extends AddressEntries {
 
 interface Props {
   change: DriverChange;
+  heading: ReactNode;
   onPrevious(): void;
   /** Has the address checked, where one is given, and then may answer with those to choose from. */
   onSave(employment: EmploymentInfo, address: string | undefined): Promise<readonly AddressCandidate[] | undefined>;
@@ -31,7 +31,7 @@ interface Props {
 const withoutEmployer = ['Homemaker', 'Laid Off', 'Unemployed', 'Retired'];
 const checkMark = { buttonIcon: 'check', buttonIconColor: VLColors.green, hasReset: false } as const;
 
-export function AddEditDriverEmploymentInfo({ change, onPrevious, onSave }: Props) {
+export function AddEditDriverEmploymentInfo({ change, heading, onPrevious, onSave }: Props) {
   const form = useVLForm<Entries>();
   const [addressSelected, setAddressSelected] = useState(false);
   const hasEmployer = !withoutEmployer.includes(useFieldValue('currentEmployment', form) ?? '');
@@ -64,7 +64,7 @@ export function AddEditDriverEmploymentInfo({ change, onPrevious, onSave }: Prop
 
   return (
     <DriverPage change={change} topic="CA employment info" form={form} onPrevious={onPrevious} onContinue={save}>
-      <Heading text={headingOf(change)} />
+      {heading}
       <ListSelector
         {...form.field('currentEmployment')}
         labelText="Current employment"

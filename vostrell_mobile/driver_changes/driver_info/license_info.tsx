@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { toTitleCase } from '../../../base/title_case';
@@ -10,11 +11,10 @@ import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
-import { Heading } from '../../../vostrell_ui/text/text';
 import { ageFirstLicensed } from '../../common/validators';
 import { goBackTo } from '../../services/session';
 import { RelationshipType } from '../code_tables';
-import { type DriverChange, editedDriver, headingOf } from '../driver_change';
+import { type DriverChange, editedDriver } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
 import { lockedChoice, lockedText } from './on_file';
@@ -30,6 +30,7 @@ interface Entries {
 
 interface Props {
   change: DriverChange;
+  heading: ReactNode;
   dateOfBirth: string | undefined;
   onPrevious(): void;
   onDone(request: DriverRequest, relationship: string | undefined): void;
@@ -44,7 +45,7 @@ const explainFiling = () =>
 
 const yesOrNo = (answer: boolean | undefined) => (answer === undefined ? undefined : answer ? 'yes' : 'no');
 
-export function AddEditDriverLicenseInfo({ change, dateOfBirth = '', onPrevious, onDone }: Props) {
+export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', onPrevious, onDone }: Props) {
   const form = useVLForm<Entries>();
   const relationship = useFieldValue('relationshipType', form);
   const driver = editedDriver(change);
@@ -89,7 +90,7 @@ export function AddEditDriverLicenseInfo({ change, dateOfBirth = '', onPrevious,
 
   return (
     <DriverPage change={change} topic="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
-      <Heading text={headingOf(change)} />
+      {heading}
       <Label
         labelText="Does this driver require a financial responsibility filing?"
         trailing={

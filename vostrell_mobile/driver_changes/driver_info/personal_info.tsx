@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
@@ -7,12 +8,12 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
-import { Copy, Heading } from '../../../vostrell_ui/text/text';
+import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Validators } from '../../common/validators';
 import { Person } from '../../services/policies/person';
 import { MaritalStatus, Suffix } from '../code_tables';
-import { type DriverChange, editedDriver, headingOf } from '../driver_change';
+import { type DriverChange, editedDriver } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { MaritalStatusField, isUneven } from './marital_status_field';
 import { lockedChoice, lockedText } from './on_file';
@@ -31,6 +32,7 @@ interface Entries {
 
 interface Props {
   change: DriverChange;
+  heading: ReactNode;
   onDone(entered: { person: Person; maritalStatus: string; unevenMaritalStatus: string | undefined }): void;
 }
 
@@ -49,7 +51,7 @@ const ofDrivingAge = (date: string) =>
   Validators.date(date) ??
   (DateFormatter.parseToDate(date)! > latestBirthDate() ? 'Driver must be of legal driving age' : undefined);
 
-export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
+export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
   const form = useVLForm<Entries>();
   const driver = editedDriver(change);
   const onFile = driver?.person;
@@ -70,7 +72,7 @@ export function AddEditDriverPersonalInfo({ change, onDone }: Props) {
 
   return (
     <DriverPage change={change} topic="Personal info" form={form} onContinue={handOver}>
-      <Heading text={headingOf(change)} />
+      {heading}
       <Copy
         text="Making a policy change generally results in a premium increase. Your billing account will reflect the policy change and any premium changes."
         style={styles.notice}
