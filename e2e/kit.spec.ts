@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { openGallery } from './steps';
+import { openApp, openGallery } from './steps';
 
 const textField = (page: Page, name: string) => page.getByRole('textbox', { name });
 
@@ -179,3 +179,17 @@ const textsWithoutRoom = () =>
 
 const heightOfContent = () =>
   Math.max(844, ...Array.from(document.querySelectorAll('*'), element => element.scrollHeight + 160));
+
+test("an iPhone's largest letters leave room for what has to be pressed", async ({ page }) => {
+  const enlarge = () => page.evaluate(() => void (document.documentElement.style.fontSize = '57px'));
+  await openGallery(page, 'Lists and pickers');
+  await enlarge();
+  await page.getByRole('combobox', { name: 'Vehicle problem' }).click();
+  await page.getByRole('option', { name: 'Dead battery' }).click();
+
+  await openApp(page);
+  await enlarge();
+  await page.getByRole('button', { name: 'go to page 3' }).click();
+  await page.getByRole('button', { name: 'Go to the Accident Checklist' }).click();
+  await expect(page.getByRole('heading', { name: 'Accident Checklist' })).toBeVisible();
+});

@@ -14,7 +14,13 @@ export const Lists = () => (
       <AppPicker name="state" initialValue="IL" options={stateCodes.map(value => ({ value }))} />
     </Label>
     <Label labelText="Vehicle problem">
-      <DropdownPicker name="problem" isRequired title="Please select" hintText="Please select" options={problems} />
+      <DropdownPicker
+        name="problem"
+        isRequired
+        title="Please select the problem with the vehicle"
+        hintText="Please select"
+        options={problems}
+      />
     </Label>
     <ListSelector
       name="maritalStatus"
