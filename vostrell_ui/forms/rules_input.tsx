@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useScrollIntoView } from '../frame/page_scroll';
 import { Icon } from '../icons';
 import { useMotion } from '../motion';
+import { useSpoken } from '../notices/spoken';
 import { BodyText, Copy, HelperText } from '../text/text';
 import { VLColors } from '../theme/colors';
 import type { VLFormFieldProps } from './field';
@@ -141,6 +142,7 @@ export function UsernameRulesInput({ availability, ...props }: UsernameRulesInpu
   const form = useEnclosingForm();
   useEffect(() => form.fieldDidChange(), [form, availability]);
   const { status, ...button }: { status?: string } = availabilities[availability];
+  useSpoken(status);
   const errorOf = (entry: string) => {
     if (availability === 'unavailable') return '';
     if (entry.length < 6) return 'Must be 6 characters';
@@ -156,7 +158,7 @@ export function UsernameRulesInput({ availability, ...props }: UsernameRulesInpu
       description={
         <>
           {status !== undefined && (
-            <View aria-live="polite" style={styles.status}>
+            <View role="status" style={styles.status}>
               <HelperText text={status} />
             </View>
           )}
