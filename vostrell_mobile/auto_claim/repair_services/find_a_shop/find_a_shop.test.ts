@@ -47,10 +47,23 @@ describe('the place of a text', () => {
     expect(await placeOfText('Toronto')).toBeUndefined();
   });
 
-  test('comes from the place search where the device fails', async () => {
-    geocode.mockRejectedValueOnce(new Error('no geocoder')).mockResolvedValue([harrisburg]);
-    expect((await placeOfText(keystone))?.location.city).toBe('Harrisburg');
-    expect(geocode).toHaveBeenLastCalledWith('300 Locust Street, Harrisburg, PA 17101, USA');
+  test.each([
+    ['finds nothing', () => geocode.mockResolvedValue([])],
+    ['fails', () => geocode.mockRejectedValue(new Error('no geocoder'))],
+  ])('comes from the place search where the device %s', async (_, answer) => {
+    answer();
+    const town = { city: 'Harrisburg', state: 'PA', zipCode: '17101', country: 'US' };
+    expect((await placeOfText('keystone harrisburg'))?.location).toMatchObject(town);
+    expect(await placeOfText(keystone)).toMatchObject({
+      shopName: 'Keystone Auto Body',
+      location: { streetAddress: '300 Locust Street', ...town },
+    });
+    expect(await placeOfText('Nowhere Repairs')).toBeUndefined();
+
+    const result = { address_components: [{ short_name: 'US' }], formatted_address: 'Harrisburg, PA, USA' };
+    sandbox.answer('/details/', { body: { status: 'OK', result } });
+    const location = { streetAddress: 'Harrisburg', city: 'Harrisburg', state: 'PA' };
+    expect(await placeOfText('keystone')).toMatchObject({ location });
   });
 });
 

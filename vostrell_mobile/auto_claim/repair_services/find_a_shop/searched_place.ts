@@ -23,11 +23,11 @@ export async function suggestPlaces(text: string): Promise<string[] | undefined>
     .filter(Boolean);
 }
 
-/** The device is asked first; where it fails, the place search. Only places in the United States count. */
+/** The device is asked first; where it finds nothing or may not look, the place search. Only places in the United States count. */
 export async function placeOfText(text: string): Promise<SearchedPlace | undefined> {
   const parts = text.replaceAll(`'"`, '').split(', ');
   const shopName = parts.length >= 5 ? parts.shift() : undefined;
-  const location = await onDevice(parts.join(', ')).catch(() => byPlaceSearch(text));
+  const location = (await onDevice(parts.join(', ')).catch(() => undefined)) ?? (await byPlaceSearch(text));
   return location && { location, text, shopName };
 }
 
@@ -41,10 +41,15 @@ async function onDevice(address: string) {
   return place?.isoCountryCode === 'US' ? claimLocationOf(place) : undefined;
 }
 
+/** 300 Locust Street, Harrisburg, PA 17101, USA. Of a town there is neither street nor ZIP code. */
+const formattedPattern = /^(?:(?<street>.*), )?(?<city>[^,]+), (?<state>[A-Z]{2})(?: (?<zip>\d{5})\S*)?, [^,]+$/;
+
 async function byPlaceSearch(text: string) {
-  const details = await PlaceSearch.details(text);
-  if (!details?.formattedAddress || !details.addressComponents.includes('US')) return undefined;
-  return onDevice(details.formattedAddress);
+  const { formattedAddress, addressComponents } = (await PlaceSearch.details(text)) ?? {};
+  const parts = addressComponents?.includes('US') && formattedAddress?.match(formattedPattern)?.groups;
+  if (!parts) return undefined;
+  const { street, city, state, zip } = parts;
+  return new ClaimLocation({ streetAddress: street ?? city, city, state, zipCode: zip, country: 'US' });
 }
 
 function claimLocationOf(place: Placemark): ClaimLocation {
