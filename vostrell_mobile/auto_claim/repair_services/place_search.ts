@@ -22,21 +22,22 @@ class PlaceDetails extends Model({
 
 const client = create({ timeout: 1500, validateStatus: status => status === 200, withCredentials: false });
 
-/** Nothing for a call that fails, an answer that is not "OK" and one that cannot be read. */
+/** Nothing for an answer that is not "OK"; throws when there is none, or none that can be read. */
 async function ask<T>(operation: string, query: Record<string, string>, answer: string, field: Field<T>) {
   try {
     const params = { ...query, key: settings.keys.placeSearch };
     const { data } = await client.get<Json>(`${EnvConfig.placeSearch}/maps/api/place/${operation}/json`, { params });
+    if (!data.status) throw new Error('Not an answer');
     return data.status === 'OK' ? field.read(data[answer], data) : undefined;
   } catch {
-    return undefined; // not reported: the error has the key in its address
+    throw new Error('The place search did not answer'); // the error itself has the key in its address
   }
 }
 
 /** The web service that knows businesses by name. */
 export const PlaceSearch = {
   autocomplete: (input: string) =>
-    ask('autocomplete', { input: input.trim() }, 'predictions', list(object(() => Prediction))),
+    ask('autocomplete', { input: input.trim() }, 'predictions', list(object(() => Prediction))).catch(() => undefined),
 
   /** Of the place that fits the text best. */
   async details(input: string): Promise<PlaceDetails | undefined> {

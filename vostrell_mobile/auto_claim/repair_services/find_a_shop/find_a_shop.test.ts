@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { Instead } from '../../../../sandbox/switches';
 import { GeolocationProvider, type Placemark } from '../../../../platform/phone/places';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
@@ -66,6 +67,15 @@ describe('the place of a text', () => {
     expect(await placeOfText('keystone')).toMatchObject({ location });
   });
 });
+
+test.each<Instead>([{ status: 500 }, { body: 'empty' }, { body: 'html' }])(
+  'the search for a place fails when nobody finds it and the place search answers with %j',
+  async instead => {
+    geocode.mockResolvedValue([]);
+    sandbox.answer('findplacefromtext', instead);
+    await expect(placeOfText('keystone')).rejects.toThrow('did not answer');
+  },
+);
 
 test('only repair shops are suggested, and nothing from an answer that is refused, unreadable or late', async () => {
   expect(await suggestPlaces(' corner harris ')).toEqual(['Corner Garage, 300 Locust Street, Harrisburg, PA, USA']);

@@ -39,8 +39,8 @@ export function SearchBar({ suggestions, isBusy, onSearch }: SearchBarProps) {
   };
   const searchHere = () =>
     search(async () => {
-      const here = await placeOfDevice();
-      setText(here.text);
+      const here = await placeOfDevice().catch(() => undefined);
+      if (here) setText(here.text);
       return here;
     });
 

@@ -70,10 +70,10 @@ export function ShopList() {
   const onSearch = async (lookUp: Promise<SearchedPlace | undefined>) => {
     closeNotice();
     setIsSearching(true);
-    const place = await lookUp.catch(() => undefined);
+    const found = await lookUp.then(place => place ?? howToSearch).catch(() => generalMessage);
     if (pageIsGone()) return;
-    if (place) await searchAround(place);
-    else showNotice(howToSearch, 3);
+    if (typeof found === 'string') showNotice(found, found === howToSearch ? 3 : 7);
+    else await searchAround(found);
     setIsSearching(false);
   };
 

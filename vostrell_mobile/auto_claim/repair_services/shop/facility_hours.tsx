@@ -13,7 +13,10 @@ export function FacilityHours({ shop }: { shop: RepairShop }) {
     formatLinearLocationAddress({ streetAddress: shop.shopName, city, state, zipCode: postalCode }),
   );
   const [hours, setHours] = useState<readonly string[] | undefined>([]);
-  useEffect(() => void PlaceSearch.details(query).then(place => setHours(place?.openingHours?.weekdayText)), [query]);
+  useEffect(() => {
+    const search = PlaceSearch.details(query).catch(() => undefined);
+    void search.then(place => setHours(place?.openingHours?.weekdayText));
+  }, [query]);
   return (
     <>
       <Copy text="Facility hours" role="heading" color={VLColors.teal} fontSize={20} fontWeight="600" />

@@ -3,6 +3,7 @@ import { claimCall } from '../../../claims/claims_data_provider';
 import type { ClaimLocation } from '../../../claims/models/claim_location';
 import { Policy } from '../../../claims/models/policy';
 import { ApiProvider, path } from '../../../services/client/api_provider';
+import { lostAnswer } from '../../../services/client/exceptions';
 import { signedInCustomer } from '../../../services/signed_in_customer';
 import type { AutoClaimState } from '../../auto_claim_state';
 import type { ShopType } from '../models/choices';
@@ -22,6 +23,7 @@ export const OfferingsProvider = {
     const { streetAddress = '', city = '', state = '', country = '' } = around;
     const query = { streetAddress, city, state, country, type };
     const answer = await ApiProvider.get({ ...claimCall(`${incidentPath(claim)}/repair-shops`), query });
+    if (Object.keys(answer).join() === 'statusCode') throw lostAnswer(); // an empty body
     return list(object(() => RepairShop)).read(answer.data, answer) ?? [];
   },
 

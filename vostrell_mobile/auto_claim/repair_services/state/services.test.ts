@@ -1,9 +1,11 @@
 /** @jest-environment node */
 import { setTimeout as pause } from 'node:timers/promises';
+import type { Instead } from '../../../../sandbox/switches';
 import { Failure } from '../../../../base/bloc';
 import { appHolders } from '../../../../base/bloc_react';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
+import { generalMessage } from '../../../settings';
 import { booked, tellClaim } from '../../../testing/auto_claim';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { SubmitClaimEvent } from '../../auto_claim_events';
@@ -47,16 +49,19 @@ describe('the search for shops', () => {
     expect(bloc.state.repair?.type).toBe('decideLater');
   });
 
-  test.each([
-    ['an empty body', { body: 'empty' }, false, 0],
-    ['a whole latitude', { body: { data: [{ primaryAddress: { latitude: 40 } }] } }, false, 1],
-    ['a wrong type', { body: { data: [{ shopName: 7 }] } }, true, 9],
-    ['a web page', { body: 'html' }, true, 9],
-  ] as const)('answered with %s', async (_, answer, fails, count) => {
+  test.each<[string, Instead, string | RegExp | undefined, number]>([
+    ['no shops', { body: {} }, undefined, 0],
+    ['a whole latitude', { body: { data: [{ primaryAddress: { latitude: 40 } }] } }, undefined, 1],
+    ['a refusal', { status: 400 }, /^No repair shops available/, 9],
+    ['a refused token', { status: 401 }, generalMessage, 9],
+    ['an empty body', { body: 'empty' }, generalMessage, 9],
+    ['a wrong type', { body: { data: [{ shopName: 7 }] } }, generalMessage, 9],
+    ['a web page', { body: 'html' }, generalMessage, 9],
+  ])('answered with %s', async (_, answer, failure, count) => {
     await pickNetworkShop();
     sandbox.answer('repair-shops', answer);
     const outcome = await bloc.submit(new ShopSearchEvent('bastrynAuto', lancaster));
-    expect(outcome instanceof Failure).toBe(fails);
+    expect(outcome instanceof Failure ? outcome.message : undefined).toEqual(failure && expect.stringMatching(failure));
     expect(shops()).toHaveLength(count);
     expect(bloc.state.repair?.serviceProvider).toBeUndefined();
   });

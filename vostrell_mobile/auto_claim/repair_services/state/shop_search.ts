@@ -1,5 +1,5 @@
 import { Failure } from '../../../../base/bloc';
-import { MobileException, isOutage } from '../../../services/client/exceptions';
+import { isRefusal } from '../../../services/client/exceptions';
 import { generalMessage } from '../../../settings';
 import { AutoClaimState } from '../../auto_claim_state';
 import { RepairChoice, type ShopType, shopTypeNames } from '../models/choices';
@@ -30,8 +30,6 @@ export async function* searchShops(state: AutoClaimState, { type, around }: Shop
     yield new ShopsFoundState(listing({ repairShops }));
   } catch (error) {
     yield listing({ failedPlace: around });
-    // Only a refusal says something about the place.
-    const isRefused = error instanceof MobileException && !isOutage(error);
-    yield new Failure(isRefused ? noShopsMessage(type) : generalMessage, error);
+    yield new Failure(isRefusal(error) ? noShopsMessage(type) : generalMessage, error);
   }
 }
