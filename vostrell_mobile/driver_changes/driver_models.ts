@@ -7,8 +7,10 @@ import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 /** A driver as the service takes one. */
 export class DriverRequest extends Model({
   person: object(() => Person),
+  driverType: or(text, 'Driver'),
   relationToPrimaryNamedInsured: text,
   licenseNumber: text,
+  isInternationalLicense: or(flag, false),
   licenseState: text,
   ageFirstLicensed: number,
   isFinancialFilingRequired: flag,
@@ -19,8 +21,6 @@ export class DriverRequest extends Model({
     const { person, employmentInformation, ...answers } = super.toJson();
     return {
       ...(person ? { person } : {}),
-      driverType: 'Driver',
-      isInternationalLicense: false,
       hasLicenseInSameStateForThreeYears: null,
       ...answers,
       ...(employmentInformation ? { employmentInformation } : {}),

@@ -37,12 +37,12 @@ test.each<[string, DriverChange, string[]]>([
 ])('when %s', (_, change, expected) => expect(options(change)).toEqual(expected));
 
 test('the partner goes out as on file, with the new status', () => {
-  const partner = dee.copyWith({ licenseNumber: 'X100', ageFirstLicensed: 15 });
+  const onFile = { licenseNumber: 'X100', ageFirstLicensed: 15, driverType: 'NonDriver', isInternationalLicense: true };
+  const partner = dee.copyWith(onFile);
   expect(requestFor(partner, { marital_status: 'Separated' }).toJson()).toMatchObject({
     person: { firstName: 'Dee', maritalStatus: 'P', age: null },
     relationToPrimaryNamedInsured: 'CoOwner',
-    licenseNumber: 'X100',
-    ageFirstLicensed: 15,
+    ...onFile,
   });
   const divorced = requestFor(bob, { marital_status: 'Divorced', relationshipType: 'Other' });
   expect(divorced.relationToPrimaryNamedInsured).toBe('Other');
