@@ -4,11 +4,11 @@ beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 4, 15, 16, 30) }));
 afterEach(() => jest.useRealTimers());
 
 const table: [string, Validator, valid: string[], refused: Record<string, string>][] = [
-  ['zip', Validators.zip, ['12345', '12345-6789', '123456789', ' '], { 1234: 'Please enter a five digit zip code' }],
+  ['zip', Validators.zip, ['12345', '12345-6789', '123456789'], { 1234: 'Please enter a five digit zip code' }],
   [
     'usPhone',
     Validators.usPhone,
-    ['2125550147', '212-555-0147', '(212) 555-0147', ' '],
+    ['2125550147', '212-555-0147', '(212) 555-0147'],
     { '112-555-0147': 'Please enter a valid phone number', '212-055-0147': 'Please enter a valid phone number' },
   ],
   [
@@ -20,38 +20,38 @@ const table: [string, Validator, valid: string[], refused: Record<string, string
   [
     'oneWordName',
     Validators.oneWordName,
-    ["O'Fallon-Smith", ' '],
+    ["O'Fallon-Smith"],
     { 'Ann Lee': "Use only letters, a dash ( - ) or apostrophe ( ' )" },
   ],
   [
     'name',
     Validators.name,
-    ['Ann Lee', ' '],
+    ['Ann Lee'],
     { a1: "You may use letters and one space, plus a dash ( - ) or apostrophe ( ' )" },
   ],
   [
     'companyName',
     Validators.companyName,
     ["A1 Cars & Co., (West)/O'Brien-Lee!"],
-    { 'A;B': "Use only letters, a dash ( - ) or apostrophe ( ' )", ' ': 'Field Required' },
+    { 'A;B': "Use only letters, a dash ( - ) or apostrophe ( ' )" },
   ],
   [
     'description',
     Validators.description,
     ['Hit a pole:\n$5 (front)?'],
-    { 'a"b': 'Special characters accepted: # - $ % & () _ : ;', ' ': 'Field Required' },
+    { 'a"b': 'Special characters accepted: # - $ % & () _ : ;' },
   ],
   [
     'vehicleYear',
     Validators.vehicleYear,
-    ['1930', '2027', ' '],
+    ['1930', '2027'],
     { 1929: 'Invalid Year', 2028: 'Invalid Year', '20x6': 'Invalid Year' },
   ],
-  ['accountPin', Validators.accountPin, ['123456', ' '], { 12345: 'Account PIN must be 6 digits' }],
+  ['accountPin', Validators.accountPin, ['123456'], { 12345: 'Account PIN must be 6 digits' }],
   [
     'socialSecurityNumber',
     Validators.socialSecurityNumber,
-    ['123456789', ' '],
+    ['123456789'],
     { 12345678: 'Social security number must be 9 digits' },
   ],
   ['wholeNumber', Validators.wholeNumber, ['12'], { '1.5': 'Enter valid number' }],
@@ -96,12 +96,7 @@ const table: [string, Validator, valid: string[], refused: Record<string, string
       young: 'Age first licensed must be more than 15 and less than your age',
     },
   ],
-  [
-    'wholeEmail',
-    Validators.wholeEmail,
-    ['jo@my-site.example'],
-    { 'jo@site.example!': 'Please enter a valid email', ' ': 'Please enter a valid email' },
-  ],
+  ['wholeEmail', Validators.wholeEmail, ['jo@my-site.example'], { 'jo@site.example!': 'Please enter a valid email' }],
   ['date', Validators.date, ['02/29/2024'], { '2/29/2024': 'Invalid date', abcdefghij: 'Invalid date' }],
 ];
 

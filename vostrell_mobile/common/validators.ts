@@ -1,23 +1,14 @@
 import { DateFormatter } from '../../base/date_formatter';
 
-/** Gives the words of what is wrong with an entry. Whether there has to be one is the field's `isRequired`. */
+/** Gives the words of what is wrong with an entry. The field asks about none that is blank; that is its `isRequired`. */
 export type Validator = (entry: string) => string | undefined;
 
-const isBlank = (entry: string) => entry.trim() === '';
-
-/** Blanks alone are no entry, and so are left to the field. */
 const satisfying =
   (isValid: (entry: string) => boolean, message: string): Validator =>
   entry =>
-    isBlank(entry) || isValid(entry) ? undefined : message;
+    isValid(entry) ? undefined : message;
 
 export const matching = (pattern: RegExp, message: string) => satisfying(entry => pattern.test(entry), message);
-
-/** Also in a field that may stay empty. */
-const refusingBlanks =
-  (validator: Validator): Validator =>
-  entry =>
-    isBlank(entry) ? 'Field Required' : validator(entry);
 
 export const usPhonePattern = /^\(?[2-9]\d{2}\)?[- ]?[2-9]\d{2}[- ]?\d{4}$/;
 const namePattern = /^[a-zA-Z.' -]*$/;
@@ -34,13 +25,9 @@ export const Validators = {
   name: matching(namePattern, "You may use letters and one space, plus a dash ( - ) or apostrophe ( ' )"),
   driverName: matching(namePattern, "Use only letters, - or ' "),
   oneWordName: matching(/^[a-zA-Z.'-]*$/, "Use only letters, a dash ( - ) or apostrophe ( ' )"),
-  companyName: refusingBlanks(
-    matching(/^[a-zA-Z0-9!&,.'()/ -]*$/, "Use only letters, a dash ( - ) or apostrophe ( ' )"),
-  ),
+  companyName: matching(/^[a-zA-Z0-9!&,.'()/ -]*$/, "Use only letters, a dash ( - ) or apostrophe ( ' )"),
   freeText: matching(/^[a-zA-Z0-9./ -]*$/, 'Use only letters, numbers, spaces and . / -'),
-  description: refusingBlanks(
-    matching(/^[a-zA-Z0-9#,.'$%&()_:;?\n -]*$/, 'Special characters accepted: # - $ % & () _ : ;'),
-  ),
+  description: matching(/^[a-zA-Z0-9#,.'$%&()_:;?\n -]*$/, 'Special characters accepted: # - $ % & () _ : ;'),
 
   zip: matching(/^\d{5}(-?\d{4})?$/, 'Please enter a five digit zip code'),
   usPhone: matching(usPhonePattern, 'Please enter a valid phone number'),

@@ -44,7 +44,7 @@ beforeEach(async () => {
   await rsa.submit(new BeginRequest('AU-1310101', new RsaAddress({ ...home, streetAddress2: 'Apt 2' })));
   await locate('Row 4');
   await describeVehicle({ ...tow, keysLocation: 'Front desk' });
-  const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com ' };
+  const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com' };
   const phone = { phone: '217-555-0100', phoneType: 'Work', phoneExtension: '12', preferredMode: 'VoiceCall' };
   await rsa.submit(contactInformationEvent({ ...person, ...phone }, { drivers: [], saved: rsa.state }));
 });

@@ -21,6 +21,8 @@ export interface VLFormFieldProps<T> {
   semanticLabel?: string;
   /** What `reset` restores when it is not the initial value. */
   resetValue?: T;
+  /** Whether blanks around the text don't count, neither for the check nor for who reads the form. */
+  isTrimmed?: boolean;
 }
 
 export interface VLFormField<T> {
@@ -51,6 +53,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     validator,
     onChanged,
     semanticLabel,
+    isTrimmed = false,
   } = props;
   const form = useEnclosingForm();
   const label = useContext(LabelScope);
@@ -61,9 +64,9 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
   const key = name === undefined || form === noForm ? id : name;
 
   const errorOf = (value: T | null) => {
-    if (value === null || value === undefined || value === '') return isRequired ? 'Field Required' : undefined;
-    const isBlank = typeof value === 'string' && value.trim() === '';
-    return validator?.(value) ?? (isRequired && isBlank ? 'Field Required' : undefined);
+    const text = typeof value === 'string' ? value.trim() : undefined;
+    if (value === null || value === undefined || text === '') return isRequired ? 'Field Required' : undefined;
+    return validator?.(isTrimmed ? (text as T) : value) ?? undefined;
   };
   const { field, fieldState } = useController({
     control: form.control,
@@ -85,13 +88,14 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     () =>
       form.register(key, {
         isNamed: name !== undefined,
+        isTrimmed,
         didChange: value => onWritten(value as T | undefined),
         reset: () => onReset(),
         view,
         text,
         scrollIntoView,
       }),
-    [form, key, name, scrollIntoView],
+    [form, key, name, isTrimmed, scrollIntoView],
   );
   const adopt = label?.adopt;
   useLayoutEffect(() => adopt?.({ name: key, isRequired }), [adopt, key, isRequired]);

@@ -16,6 +16,7 @@ export interface FormOptions<Values> {
 interface RegisteredField {
   /** Without a name of its own it is checked, but gives the form no value. */
   isNamed: boolean;
+  isTrimmed: boolean;
   didChange(value: unknown): void;
   reset(): void;
   view: RefObject<View | null>;
@@ -116,7 +117,8 @@ export class VLFormState<Values = any> {
   }
 
   #read(name: string) {
-    return this.#form.getValues(name) ?? undefined;
+    const value = this.#form.getValues(name) ?? undefined;
+    return this.#fields.get(name)?.isTrimmed ? value?.trim() : value;
   }
 
   async #check(): Promise<boolean> {

@@ -13,6 +13,7 @@ export function VLObscureInput({ obscured: startsObscured, onToggle, ...input }:
   return (
     <VLTextInput
       {...input}
+      isTrimmed={false}
       obscureText={obscured}
       autocorrect={false}
       enableSuggestions={false}

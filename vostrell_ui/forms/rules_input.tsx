@@ -76,7 +76,11 @@ function RulesInput({ rules, description, obscureText, onRulesChanged, onChanged
   };
   return (
     <View ref={whole}>
-      {obscureText ? <VLObscureInput obscured {...props} /> : <VLTextInput hasReset={false} {...props} />}
+      {obscureText ? (
+        <VLObscureInput obscured {...props} />
+      ) : (
+        <VLTextInput hasReset={false} isTrimmed={false} {...props} />
+      )}
       <SlideOpen isOpen={isOpen || needsExplanation}>
         {description}
         <View role="list" style={styles.rules}>

@@ -25,6 +25,28 @@ test('takes its form while it is typed, and stops at its length', async () => {
   expect(screen.getByText('Left: 0')).toBeTruthy();
 });
 
+test('blanks around a text do not count, unless it is a secret', async () => {
+  const form = new VLFormState();
+  const validator = jest.fn();
+  render(
+    <VLForm form={form}>
+      <VLTextInput name="name" semanticLabel="Name" validator={validator} />
+      <VLTextInput name="note" semanticLabel="Note" validator={validator} />
+      <VLTextInput name="city" semanticLabel="City" isRequired />
+      <VLObscureInput obscured name="secret" semanticLabel="Secret" validator={validator} />
+    </VLForm>,
+  );
+  await type(/^Name/, ' Mary Ann ');
+  await type(/^Note/, '  ');
+  await type(/^City/, '  ');
+  await type(/^Secret/, ' mine ');
+  expect(screen.getByLabelText(/^Name/).props.value).toBe(' Mary Ann ');
+  expect(await act(() => form.validate())).toBe(false);
+  expect(form.getFieldError('city')).toBe('Field Required');
+  expect(validator.mock.calls).toEqual([['Mary Ann'], [' mine ']]);
+  expect(form.getValues()).toEqual({ name: 'Mary Ann', note: '', city: '', secret: ' mine ' });
+});
+
 test('the clear button brings the initial value back, or empties the field', async () => {
   const form = new VLFormState();
   render(

@@ -56,8 +56,9 @@ export interface VLTextInputProps extends TextBoxProps, VLFormFieldProps<string>
   clearInput?: boolean;
 }
 
-export function VLTextInput({ clearInput = false, ...props }: VLTextInputProps) {
-  const field = useVLFormField({ ...props, resetValue: clearInput ? '' : props.initialValue });
+/** Blanks around the text don't count: they are invisible, and phones put one behind a suggested word. */
+export function VLTextInput({ clearInput = false, isTrimmed = true, ...props }: VLTextInputProps) {
+  const field = useVLFormField({ ...props, isTrimmed, resetValue: clearInput ? '' : props.initialValue });
   return <TextBox field={field} {...props} />;
 }
 

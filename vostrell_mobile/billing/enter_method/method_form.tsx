@@ -13,7 +13,7 @@ interface MethodFormProps<Entries> {
   pageTitle: string;
   form: VLFormState<Entries>;
   header?: ReactNode;
-  /** Gets valid entries, trimmed. */
+  /** Gets valid entries. */
   onSubmit(entries: Entries, resetDrag: ResetDrag): Promise<unknown>;
   children: ReactNode;
 }
@@ -22,15 +22,10 @@ interface MethodFormProps<Entries> {
 export function MethodForm<Entries extends object>({ onSubmit, ...page }: MethodFormProps<Entries>) {
   useHiddenFromRecording();
   async function submit(resetDrag: ResetDrag) {
-    if (await page.form.validate()) await onSubmit(trimmed(page.form.getValues()), resetDrag);
+    if (await page.form.validate()) await onSubmit(page.form.getValues(), resetDrag);
   }
   return <BillingPage {...page} onCancel={navigator.pop} bottomBar={<DragBar onConfirm={submit} />} />;
 }
-
-const trimmed = <Entries extends object>(entries: Entries) =>
-  Object.fromEntries(
-    Object.entries(entries).map(([name, value]) => [name, typeof value === 'string' ? value.trim() : value]),
-  ) as Entries;
 
 /** Names the method that a form changes. */
 export function MethodHeading({ method }: { method: PaymentMethod | undefined }) {

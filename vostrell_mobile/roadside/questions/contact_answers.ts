@@ -22,7 +22,7 @@ export function contactInformationEvent(
   { drivers, saved }: { drivers: readonly Driver[]; saved: RoadSideAssistanceRequest },
 ) {
   const driver = drivers.find(({ driverId }) => String(driverId) === reporter);
-  const name = driver ? nameOf(driver) : new Name({ firstName: firstName?.trim(), lastName: lastName?.trim() });
+  const name = driver ? nameOf(driver) : new Name({ firstName, lastName });
   return new SetContactInformation({
     reporter,
     otherFirstName: firstName ?? saved.otherFirstName,
@@ -30,7 +30,7 @@ export function contactInformationEvent(
     requestor: new Requestor({ callbackNumber: phone, phoneExtension: phoneExtension || undefined, name }),
     profile: new Profile({ contactInfo: new ContactInfo({ phoneNumber: phone, phoneType }) }),
     notificationPreferences: new NotificationPreferences({
-      emailId: email.trim(),
+      emailId: email,
       preferredMode,
       primaryPhoneNumber: phone,
       textMessageNumber: preferredMode === 'SMS' ? phone : undefined,

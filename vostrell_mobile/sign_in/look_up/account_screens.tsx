@@ -100,8 +100,7 @@ const kinds: readonly AccountKind[] = [
         </Label>
       </>
     ),
-    onContinue: (lookUp, { firstName, lastName, zipCode }) =>
-      lookUp(new PersonalInquiry(firstName.trim(), lastName.trim(), zipCode.trim())),
+    onContinue: (lookUp, { firstName, lastName, zipCode }) => lookUp(new PersonalInquiry(firstName, lastName, zipCode)),
   },
   {
     caption: 'Commercial \nAccount',

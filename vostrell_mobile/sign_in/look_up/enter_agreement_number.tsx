@@ -35,7 +35,7 @@ export function EnterAgreementNumber({ type }: LookUpArguments) {
   useHiddenFromRecording(); // it may be a Social Security number
 
   const onContinue = async ({ accountNumber }: { accountNumber: string }) => {
-    const outcome = await send(new AgreementNumberGiven(accountNumber.trim()));
+    const outcome = await send(new AgreementNumberGiven(accountNumber));
     if (outcome instanceof RetrievedPersonalInquiry) {
       logAnalyticsEvent('agreement number accepted');
       await openFoundAccount(outcome.response, { flow: type });
