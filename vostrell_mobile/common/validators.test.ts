@@ -12,10 +12,14 @@ const table: [string, Validator, valid: string[], refused: Record<string, string
     { '112-555-0147': 'Please enter a valid phone number', '212-055-0147': 'Please enter a valid phone number' },
   ],
   [
-    'beginsWithEmail',
-    Validators.beginsWithEmail,
-    ['jo@my-site.example', "o'b+x@a.b.example", 'jo@site.example!'],
-    { 'jo@site': 'Not a valid email address' },
+    'email',
+    Validators.email,
+    ['jo@my-site.example', "o'b+x@a.b.example"],
+    {
+      'jo@site': 'Please enter a valid email',
+      'jo@site.example!': 'Please enter a valid email',
+      'amelia@example.com, hart': 'Please enter a valid email',
+    },
   ],
   [
     'oneWordName',
@@ -96,7 +100,6 @@ const table: [string, Validator, valid: string[], refused: Record<string, string
       young: 'Age first licensed must be more than 15 and less than your age',
     },
   ],
-  ['wholeEmail', Validators.wholeEmail, ['jo@my-site.example'], { 'jo@site.example!': 'Please enter a valid email' }],
   ['date', Validators.date, ['02/29/2024'], { '2/29/2024': 'Invalid date', abcdefghij: 'Invalid date' }],
 ];
 

@@ -12,7 +12,7 @@ export const matching = (pattern: RegExp, message: string) => satisfying(entry =
 
 export const usPhonePattern = /^\(?[2-9]\d{2}\)?[- ]?[2-9]\d{2}[- ]?\d{4}$/;
 const namePattern = /^[a-zA-Z.' -]*$/;
-const wholeEmailPattern = /^[\w!#$%&'*+/=?`{|}~^-]+(?:\.[\w!#$%&'*+/=?`{|}~^-]+)*@(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}$/;
+const emailPattern = /^[\w!#$%&'*+/=?`{|}~^-]+(?:\.[\w!#$%&'*+/=?`{|}~^-]+)*@(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}$/;
 
 const isModelYear = (year: string) =>
   /^\d{4,}$/.test(year) && Number(year) > 1929 && Number(year) <= new Date().getFullYear() + 1;
@@ -31,8 +31,7 @@ export const Validators = {
 
   zip: matching(/^\d{5}(-?\d{4})?$/, 'Please enter a five digit zip code'),
   usPhone: matching(usPhonePattern, 'Please enter a valid phone number'),
-  beginsWithEmail: matching(/^[a-zA-Z0-9.!#$%&'*+,/=?^_`{|}~-]+@[a-zA-Z0-9-]+\.[a-zA-Z]+/, 'Not a valid email address'),
-  wholeEmail: entry => (wholeEmailPattern.test(entry) ? undefined : 'Please enter a valid email'),
+  email: matching(emailPattern, 'Please enter a valid email'),
 
   accountPin: matching(/^\d{6}$/, 'Account PIN must be 6 digits'),
   associateNumber: matching(/^\d{6}$/, 'Associate number must be 6 digits'),

@@ -3,7 +3,6 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
-import { Validators } from '../../common/validators';
 import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
 import { AccountSettingsBloc, EmailChanged } from '../account_settings_bloc';
 import { reloadPreferences } from '../preferences/preferences_bloc';
@@ -31,10 +30,10 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
     });
 
   return (
-    <SettingsFormPage pageTitle={title} form={form} onSave={({ email }) => save(email.trim())}>
+    <SettingsFormPage pageTitle={title} form={form} onSave={({ email }) => save(email)}>
       <OnFile caption="Email address on file" value={breakable(onFile)} />
       <Label labelText="New email address">
-        <EmailField {...form.field('email')} isRequired validator={email => Validators.wholeEmail(email.trim())} />
+        <EmailField {...form.field('email')} isRequired />
       </Label>
     </SettingsFormPage>
   );

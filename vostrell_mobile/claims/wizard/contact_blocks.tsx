@@ -24,7 +24,7 @@ export const sortedById = (contacts: readonly ClaimContact[] = []): ClaimContact
 
 export const EmailRow = (field: { name: string; initialValue?: string }) => (
   <Label labelText="Email">
-    <EmailField {...field} isRequired clearInput validator={email => Validators.beginsWithEmail(email.trim())} />
+    <EmailField {...field} isRequired clearInput />
   </Label>
 );
 
@@ -122,7 +122,7 @@ export function ReporterContactFields({
 export const reporterIn = (values: ReporterAnswers, contacts: readonly ClaimContact[]) =>
   new ClaimContact({
     ...contacts.find(({ id }) => id && id === values.reporterId),
-    email: values.email.trim(),
+    email: values.email,
     phoneNumber: phoneIn(values, 'phone'),
     optInTextMessage: values.textUpdates,
   });

@@ -48,7 +48,7 @@ const challenges: Record<string, Challenge> = {
     screen: 'IAM, Email Address Screen',
     accepted: 'email accepted',
     label: 'Email Address',
-    field: <EmailField {...answerField} validator={Validators.wholeEmail} />,
+    field: <EmailField {...answerField} />,
     answer: email => ({ email }),
   },
   dateOfBirth: {

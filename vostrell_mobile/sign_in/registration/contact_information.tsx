@@ -28,7 +28,7 @@ export function ContactInformation() {
   const send = useSend(registration);
 
   const onContinue = async ({ emailAddress, mobileNumber }: Entries) => {
-    const outcome = await send(new RegisterUserEvent(emailAddress.trim(), mobileNumber && phoneDigits(mobileNumber)));
+    const outcome = await send(new RegisterUserEvent(emailAddress, mobileNumber && phoneDigits(mobileNumber)));
     if (outcome instanceof UserRegistered) {
       auth.add(new UserRegisteredEvent(outcome.identity));
       Reports.fireUxcamEvent('reg_success');
@@ -47,7 +47,7 @@ export function ContactInformation() {
         }
       </Instructions>
       <Label labelText="Email Address">
-        <EmailField {...form.field('emailAddress')} isRequired validator={Validators.beginsWithEmail} />
+        <EmailField {...form.field('emailAddress')} isRequired />
       </Label>
       <Label
         labelText="Mobile Number"
