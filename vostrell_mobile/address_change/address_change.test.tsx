@@ -67,7 +67,7 @@ test('an answer without a change is a failure, as is a refused issue; both can b
   await press('Continue');
   sandbox.answer('/issue', { status: 400, body: { policyManagementPopUpMessage: 'Locked' } });
   await press('Submit');
-  await acknowledge(trouble);
+  await acknowledge('Locked');
   await press('Submit');
   await see('Success!');
   await expectEvents(

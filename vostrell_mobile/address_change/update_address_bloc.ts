@@ -1,6 +1,6 @@
 import { Bloc, Failure } from '../../base/bloc';
 import { Model, object } from '../../base/model';
-import { generalChangeMessage, stepFailureMessage } from '../policy_changes/failure_message';
+import { stepFailureMessage } from '../policy_changes/failure_message';
 import { discardChange } from '../policy_changes/leave_change';
 import { PolicyChangeResponse, priced, ratedChangeFields } from '../policy_changes/policy_change_responses';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
@@ -38,7 +38,7 @@ export class UpdateAddressBloc extends Bloc<RateAddressChange, UpdateAddressResp
       yield priced(UpdateAddressResponse.fromJson(answer));
     } catch (error) {
       discardChange(opened?.policyChangeId); // the next attempt opens its own
-      yield new Failure(stepFailureMessage(error, generalChangeMessage), error);
+      yield new Failure(stepFailureMessage(error), error);
     }
   }
 }

@@ -135,7 +135,7 @@ async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
     yield { change: await openChange({ ...noChange, ...start, effectiveDate }) };
   } catch (error) {
     yield { change: noChange };
-    yield new Failure(stepFailureMessage(error, generalChangeMessage), error);
+    yield new Failure(stepFailureMessage(error), error);
   }
 }
 

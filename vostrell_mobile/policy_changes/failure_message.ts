@@ -13,9 +13,9 @@ export const answerLostMessage = mayHaveGoneThrough(
   'Please try again, and check the summary before you submit. Your policy doesn’t change until then.',
 );
 
-/** The words for a step before "Submit" that failed: these, unless its answer was lost. */
-export const stepFailureMessage = (error: unknown, words = changeFailureMessage(error)) =>
-  isOutcomeUnknown(error) ? answerLostMessage : words;
+/** What the customer reads about a step before "Submit" that failed. */
+export const stepFailureMessage = (error: unknown, fixed?: string) =>
+  isOutcomeUnknown(error) ? answerLostMessage : changeFailureMessage(error, fixed);
 
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {

@@ -1,7 +1,7 @@
 import { Bloc, Failure } from '../../../base/bloc';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
-import { generalChangeMessage, unconfirmedMessage } from '../failure_message';
+import { changeFailureMessage, unconfirmedMessage } from '../failure_message';
 import type { PendingChange } from '../pending_change';
 import { PolicyChangesProvider } from '../policy_changes_provider';
 
@@ -31,7 +31,7 @@ export class IssueChangeBloc extends Bloc<IssuePolicyChange, IssueChangeState> {
     } catch (error) {
       const mayBeIssued = this.state.mayBeIssued || isOutcomeUnknown(error);
       yield { mayBeIssued };
-      yield new Failure(mayBeIssued ? submitAgain : generalChangeMessage, error);
+      yield new Failure(mayBeIssued ? submitAgain : changeFailureMessage(error), error);
     }
   }
 }

@@ -160,15 +160,12 @@ test('the last retry of a change of drivers ends with the warning too', async ()
   await expectEndAtPolicy('driver');
 });
 
-test.each<Flow>(['new vehicle', 'edited vehicle', 'removed vehicle', 'driver'])(
-  '%s: a refusal says why',
-  async flow => {
-    await flows[flow]();
-    sandbox.answer('/issue', { status: 400, body: { policyManagementPopUpMessage: 'The policy is locked.' } });
-    await press('Submit');
-    await see('The policy is locked.');
-  },
-);
+test.each(Object.keys(flows) as Flow[])('%s: a refusal says why', async flow => {
+  await flows[flow]();
+  sandbox.answer('/issue', { status: 400, body: { policyManagementPopUpMessage: 'The policy is locked.' } });
+  await press('Submit');
+  await see('The policy is locked.');
+});
 
 test('a 404 without a lost answer before it is a plain failure', async () => {
   await flows.address();

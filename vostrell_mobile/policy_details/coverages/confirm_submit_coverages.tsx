@@ -1,5 +1,6 @@
 import { amountIn, currency } from '../../../base/amounts';
 import { backButton } from '../../common/pages/wizard_page';
+import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { NewCoverageCost } from '../../policy_changes/review/new_coverage_cost';
 import { CheckCostChange } from '../../services/policies/cost_change';
@@ -30,7 +31,7 @@ export function ConfirmSubmitCoverages({ change, policySummary }: RatedCoverages
       actionCaptured={coveragesUpdated}
       secondaryButton={backButton}
       outlineButton={{ ...backButton, text: 'Make more coverage changes' }}
-      alertOf={() => ({ message: coveragesUnavailable })}
+      alertOf={error => ({ message: changeFailureMessage(error, coveragesUnavailable) })}
       success={{
         name: '/coverageChangesSuccess',
         screen: 'Manage Coverages - Success',

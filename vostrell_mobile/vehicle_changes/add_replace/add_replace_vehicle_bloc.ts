@@ -1,5 +1,5 @@
 import { Failure } from '../../../base/bloc';
-import { changeFailureMessage, stepFailureMessage } from '../../policy_changes/failure_message';
+import { stepFailureMessage } from '../../policy_changes/failure_message';
 import type { VehicleChangeResponse } from '../../policy_changes/policy_change_responses';
 import { formatAddressData } from '../../services/accounts/address_text';
 import type { UIDisplayAddress } from '../../services/accounts/ui_display_address';
@@ -78,7 +78,7 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
       const rated = await VehicleChangesProvider.addOrReplaceVehicle(change.policyChangeId, request);
       yield { ...this.state, rated };
     } catch (error) {
-      yield new Failure(stepFailureMessage(error, changeFailureMessage(error, generalMessage)), error);
+      yield new Failure(stepFailureMessage(error, generalMessage), error);
     }
   }
 }

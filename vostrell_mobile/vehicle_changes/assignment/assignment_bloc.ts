@@ -1,5 +1,5 @@
 import { Bloc, Failure } from '../../../base/bloc';
-import { generalChangeMessage, popUpMessageOf, stepFailureMessage } from '../../policy_changes/failure_message';
+import { stepFailureMessage } from '../../policy_changes/failure_message';
 import type { PendingChange } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
@@ -16,8 +16,6 @@ interface AssignmentState {
   readonly rated?: RatePolicyChangeResponse;
 }
 
-export const assignmentFailureMessage = (error: unknown) => popUpMessageOf(error) ?? generalChangeMessage;
-
 /** Stores who drives what in a change of vehicles, which the service then rates. */
 export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
   get initialState(): AssignmentState {
@@ -28,7 +26,7 @@ export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
     try {
       yield { rated: await VehicleChangesProvider.assignDrivers(change.policyChangeId, assignments) };
     } catch (error) {
-      yield new Failure(stepFailureMessage(error, assignmentFailureMessage(error)), error);
+      yield new Failure(stepFailureMessage(error), error);
     }
   }
 }

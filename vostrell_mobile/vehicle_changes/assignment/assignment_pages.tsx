@@ -17,7 +17,7 @@ import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { steps as removeSteps } from '../remove/steps';
-import { AssignDriversEvent, AssignmentBloc, assignmentFailureMessage } from './assignment_bloc';
+import { AssignDriversEvent, AssignmentBloc } from './assignment_bloc';
 import type { VehicleChangeToAssign } from './change_to_assign';
 import { screenName, steps, verbOf } from './steps';
 
@@ -95,7 +95,6 @@ export function DriverVehicleAssignmentReview({ change, rated }: RatedAssignment
       pageName={screenName(change, 'Confirm and submit')}
       actionCaptured={addedVehicleText({ vehicle, replaced: isAddFlow ? undefined : existingVehicle })}
       onBack={() => true}
-      alertOf={error => ({ message: assignmentFailureMessage(error) })}
       success={{ name: 'DvaVehicleSuccess', screen: screenName(change, 'DVA'), newVehicle: vehicle }}
     >
       <ConfirmVehicleChange rated={{ ...rated, vehicle }} />

@@ -1,5 +1,4 @@
 import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
-import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { NewCoverageCost } from '../../policy_changes/review/new_coverage_cost';
 import { vehicleText } from '../../policy_changes/vehicle_text';
 import type { AmountCurrency } from '../../services/billing/amount_currency';
@@ -23,7 +22,6 @@ export const ConfirmVehicleRemove = ({ change, ratedChange: { premium, effective
     pageName={steps.screenOf('ConfirmRemoveVehicle', { change })}
     onBack={() => false}
     actionCaptured={`Removed Vehicle (${vehicleText(change.existingVehicle)})`}
-    alertOf={error => ({ message: changeFailureMessage(error) })}
     success={{ name: 'RemoveVehicleSuccess', screen: 'Remove a Vehicle - Success' }}
   >
     <LeavingVehicle vehicle={change.existingVehicle} />
