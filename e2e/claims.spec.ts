@@ -39,6 +39,8 @@ test('customers see their claims, that there are none, or that the list is out o
   service.answer('/claims', { status: 500 });
   await press(page, 'Refresh');
   await expect(heading(page, "This can't be right.")).toBeVisible();
+  for (const name of ['Start a claim', 'Roadside assistance', 'Accident Checklist'])
+    await expect(page.getByRole('button', { name, exact: true }).last()).toBeInViewport();
   await press(page, 'Refresh');
   await expect(heading(page, 'No claims here.')).toBeVisible();
 });

@@ -103,6 +103,9 @@ test('a policy list that cannot be loaded says so, and a refresh brings it back'
   await signIn(page, 'margaretallen');
   await expect(page.getByText("This can't be right.")).toBeVisible();
   await expect(page.getByText('Our system must be down temporarily. Please try again later.')).toBeVisible();
+  await page.getByRole('button', { name: 'Roadside assistance' }).click();
+  await expect(page.getByRole('button', { name: 'Call' })).toBeVisible();
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await page.getByRole('button', { name: 'Refresh' }).click();
   await expect(titles(page).first()).toHaveText('Agent information');
 });

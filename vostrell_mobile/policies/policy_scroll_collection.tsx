@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useBloc, useBlocState } from '../../base/bloc_react';
+import { BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
 import { ContentSpinner } from '../../vostrell_ui/notices/content_spinner';
 import { SystemDown } from '../../vostrell_ui/notices/system_error';
 import { CollectionNotice } from '../common/collections/collection_notice';
@@ -7,6 +8,7 @@ import { ContextBloc } from '../common/collections/context_bloc';
 import { ScrollCollectionsFooter } from '../common/collections/scroll_collections_footer';
 import { WorkingOnIt } from '../common/collections/working_on_it';
 import { AppRating } from '../common/rating/app_rating';
+import { RsaLaunch } from '../roadside/entry/rsa_launch';
 import { PoliciesBloc, PoliciesLoadData, ResetPolicyOrder } from '../services/policies/policies_bloc';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { settings } from '../settings';
@@ -42,7 +44,7 @@ export function PolicyScrollCollection() {
   const isForCompanies = context === 'commercial' && data?.agreements !== undefined;
   if (isForCompanies || !data?.agreements?.length) {
     return (
-      <CollectionNotice pageName={pageName} onRefresh={onRefresh}>
+      <CollectionNotice pageName={pageName} onRefresh={onRefresh} shortcuts={!isForCompanies && <RoadsideAlone />}>
         {isForCompanies ? <WorkingOnIt pageName={pageName} url={settings.web.commercialLogin} /> : <SystemDown />}
       </CollectionNotice>
     );
@@ -58,3 +60,10 @@ export function PolicyScrollCollection() {
     />
   );
 }
+
+/** Without the policies it offers the phone. */
+const RoadsideAlone = () => (
+  <BaseScrollActionBar>
+    <RsaLaunch collection="Policy" />
+  </BaseScrollActionBar>
+);

@@ -30,23 +30,24 @@ export function ClaimsScrollCollection({ roadsideButton }: { roadsideButton: Rea
   );
 
   const { isLoading, errorMessage, claims } = state;
+  const hasFailed = errorMessage !== undefined;
   if (isLoading) return <ContentSpinner />;
-  if (claims || state instanceof NoClaimsState) {
+  if (claims || hasFailed || state instanceof NoClaimsState) {
+    const NoClaims = hasFailed ? SystemDown : isCommercial ? NoClaimsHereCommercial : NoClaimsHere;
     return (
       <DefaultPageScroll onRefresh={loadClaims}>
         <ClaimsActionBar isCommercial={isCommercial} roadsideButton={roadsideButton} />
         {(claims || !isCommercial) && <AccidentChecklist />}
-        {claims ? <ClaimTiles claims={claims.data} /> : isCommercial ? <NoClaimsHereCommercial /> : <NoClaimsHere />}
+        {claims ? <ClaimTiles claims={claims.data} /> : <NoClaims />}
         <ClaimDisclaimer />
         <ScrollCollectionsFooter pageName={pageName} />
       </DefaultPageScroll>
     );
   }
-  if (errorMessage === undefined && couldClaim)
-    return <DefaultPageScroll onRefresh={loadClaims}>{null}</DefaultPageScroll>;
+  if (couldClaim) return <DefaultPageScroll onRefresh={loadClaims}>{null}</DefaultPageScroll>;
   return (
     <CollectionNotice pageName={pageName} onRefresh={loadClaims}>
-      {errorMessage === undefined ? <NoCurrentClaims /> : <SystemDown />}
+      <NoCurrentClaims />
     </CollectionNotice>
   );
 }

@@ -7,12 +7,15 @@ import { ScrollCollectionsFooter } from './scroll_collections_footer';
 interface CollectionNoticeProps {
   pageName: string;
   onRefresh?(): void;
+  /** What can be done all the same, at the top. */
+  shortcuts?: ReactNode;
   children: ReactNode;
 }
 
 /** A collection with nothing to list: what it says instead, in the middle. */
-export const CollectionNotice = ({ pageName, onRefresh, children }: CollectionNoticeProps) => (
+export const CollectionNotice = ({ pageName, onRefresh, shortcuts, children }: CollectionNoticeProps) => (
   <DefaultPageScroll onRefresh={onRefresh}>
+    {shortcuts}
     <View style={styles.notice}>{children}</View>
     <VLListDivider indent={0} />
     <ScrollCollectionsFooter pageName={pageName} />
