@@ -60,22 +60,40 @@ test('a saved card stays on the device, in the form that it always had', async (
   ]);
 });
 
-test('the saved card stands in for the service’s one, but not for that of another policy', async () => {
+test('a card that was issued anew shows, and takes the place of the saved one, but not of another policy’s', async () => {
   await stateAfter(new IdCardsBloc(), new SaveIdCardToOfflineStorage(civic));
-  const sameTitle = card('Civic', 'A2', 'BBBB');
+  const [renewed, sameTitle] = [card('Civic', 'A1', 'CCCC'), card('Civic', 'A2', 'BBBB')];
   const online = new IdCardsBloc();
-  expect(saved(await stateAfter(online, new LoadIdCards([card('Civic', 'A1', 'CCCC'), sameTitle])))).toEqual([
-    ['Civic', 'A1', 'AAAA', true],
+  expect(saved(await stateAfter(online, new LoadIdCards([renewed, sameTitle])))).toEqual([
+    ['Civic', 'A1', 'CCCC', true],
     ['Civic', 'A2', 'BBBB', false],
   ]);
   await stateAfter(online, new SaveIdCardToOfflineStorage(sameTitle));
   expect(await preferences.read(listKey)).toEqual(['Civic12', 'Civic12A2']);
   const offline = new OfflineIdCardsBloc();
-  expect(saved(await stateAfter(offline, new RemoveOfflineCardFromStorage(civic)))).toEqual([
+  expect(saved(await stateAfter(offline, new LoadSavedIdCards()))).toEqual([
+    ['Civic', 'A1', 'CCCC', true],
+    ['Civic', 'A2', 'BBBB', true],
+  ]);
+  expect(saved(await stateAfter(offline, new RemoveOfflineCardFromStorage(renewed)))).toEqual([
     ['Civic', 'A2', 'BBBB', true],
   ]);
   expect(saved(await stateAfter(offline, new RemoveOfflineCardFromStorage(sameTitle)))).toEqual([]);
   expect(await preferences.read('Civic12A2')).toBeUndefined();
+});
+
+test.each([
+  ['both are saved and one is', 'AAAA BBBB', 'AAAA CCCC', [true, true], 'AAAA CCCC'],
+  ['both are saved and both are', 'AAAA BBBB', 'CCCC DDDD', [true, true], 'CCCC DDDD'],
+  ['one is saved and both are, nobody knows whose it was', 'AAAA', 'CCCC DDDD', [false, false], 'AAAA'],
+])('of two like vehicles’ cards %s issued anew', async (_, before, issued, isSaved, kept) => {
+  const cards = (pictures: string) => pictures.split(' ').map(picture => card('Civic', 'A1', picture));
+  await stateAfter(new IdCardsBloc(), ...cards(before).map(each => new SaveIdCardToOfflineStorage(each)));
+  const shown = saved(await stateAfter(new IdCardsBloc(), new LoadIdCards(cards(issued))));
+  expect(shown.map(([, , picture]) => picture).join(' ')).toBe(issued);
+  expect(shown.map(([, , , isKept]) => isKept)).toEqual(isSaved);
+  const offline = saved(await stateAfter(new OfflineIdCardsBloc(), new LoadSavedIdCards()));
+  expect(offline.map(([, , picture]) => picture).join(' ')).toBe(kept);
 });
 
 test('of two like vehicles on one policy, each card is saved and removed by itself', async () => {

@@ -41,6 +41,7 @@ export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
 
   async *mapEventToState(event: IdCardsEvent) {
     if (event instanceof LoadIdCards) {
+      await this.orReport(ManageIDCardsStorage.renew(event.idCards));
       yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(event.idCards));
     } else if (event instanceof SaveIdCardToOfflineStorage) {
       yield* this.store(event.idCard, true);

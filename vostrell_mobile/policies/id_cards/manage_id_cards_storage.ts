@@ -54,14 +54,23 @@ export const ManageIDCardsStorage = {
     await preferences.write(found.key, undefined);
   },
 
-  /** These cards as the device shows them: a saved one in place of each that it keeps. */
+  /** Puts these cards in place of saved ones that were issued anew. */
+  async renew(cards: readonly IdCard[]): Promise<void> {
+    const saved = await readEntries();
+    const unsaved = cards.filter(card => !saved.some(other => isSame(other.card, card)));
+    const outdated = saved.filter(({ card }) => !cards.some(other => isSame(other, card)));
+    for (const card of unsaved) {
+      const older = outdated.filter(other => other.card.isLike(card));
+      const newer = unsaved.filter(other => other.isLike(card));
+      // With fewer saved than issued, nobody knows whose the saved ones were.
+      if (older.length < newer.length) continue;
+      await preferences.write(older[newer.indexOf(card)].key, JSON.stringify(card.toJson()));
+    }
+  },
+
+  /** These cards, each with whether the device keeps it. */
   async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
     const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
-    return cards.map(card => {
-      const hasTwin = cards.some(other => other !== card && other.isLike(card));
-      const withOlderPicture = hasTwin ? undefined : saved.find(other => other.isLike(card));
-      const kept = saved.find(other => isSame(other, card)) ?? withOlderPicture;
-      return kept ?? card.copyWith({ savedOffline: false });
-    });
+    return cards.map(card => card.copyWith({ savedOffline: saved.some(other => isSame(other, card)) }));
   },
 };
