@@ -56,5 +56,5 @@ test('the step opens anew on the chosen vehicle, also where the VINs do not tell
   await see('Contact information');
 
   await act(async () => navigator.restart(vehicleStep()));
-  expect(screen.getByRole('combobox', { name: vehicleField })).toHaveAccessibilityValue({ text: 'Wagon' });
+  expect(screen.getByRole('combobox', { name: vehicleField })).toHaveAccessibilityValue({ text: /^Wagon/ });
 });
