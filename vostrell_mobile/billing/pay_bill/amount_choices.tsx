@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type Ref, useEffect } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { leadTo } from '../../../platform/accessibility/screen_reader';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
@@ -63,6 +63,8 @@ export const AmountChoices = ({ bill, chosen, onChosen }: AmountChoicesProps) =>
     {optionsOf(bill).map(option => (
       <Choice
         key={option.choice}
+        // Only the way back from a typed amount leaves none chosen.
+        ref={option.choice === 'other' && !chosen ? leadTo : undefined}
         {...option}
         isChosen={option.isUsable && option.choice === chosen}
         onChosen={onChosen}
@@ -71,8 +73,8 @@ export const AmountChoices = ({ bill, chosen, onChosen }: AmountChoicesProps) =>
   </View>
 );
 
-function Choice(props: Option & Pick<AmountChoicesProps, 'onChosen'> & { isChosen: boolean }) {
-  const { choice, icon, figure, isUsable, isChosen, reportedAs, onChosen } = props;
+function Choice(props: Option & Pick<AmountChoicesProps, 'onChosen'> & { ref?: Ref<View>; isChosen: boolean }) {
+  const { ref, choice, icon, figure, isUsable, isChosen, reportedAs, onChosen } = props;
   const line = isUsable ? VLColors.green : VLColors.neutralCool5;
   const color = isChosen ? VLColors.white : line;
   function choose() {
@@ -81,6 +83,7 @@ function Choice(props: Option & Pick<AmountChoicesProps, 'onChosen'> & { isChose
   }
   return (
     <Pressable
+      ref={ref}
       role="radio"
       aria-checked={isChosen}
       disabled={!isUsable}
