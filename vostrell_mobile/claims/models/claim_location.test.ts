@@ -57,8 +57,8 @@ test('"I don\'t know" is no location, and the other way round', () => {
   expect(formatLinearLocationAddress(undefined)).toBe("I don't know");
 });
 
-test('a home without a street is not offered', () => {
-  expect(homeAddressText(home)).toBe('12 Main St, Springfield, IL 62701');
+test('a home is offered as a claim holds it, and not without a street', () => {
+  expect(homeAddressText(home.copyWith({ zipCode: '62701-1234' }))).toBe('12 Main St, Springfield, IL 62701');
   expect(homeAddressText(home.without('streetAddress'))).toBeUndefined();
 });
 

@@ -34,7 +34,7 @@ export const formatLinearLocationAddress = (address: PostalAddress | undefined):
 
 /** What a location field offers as "Home"; nothing when the service knows no street. */
 export const homeAddressText = (home: InsuredHomeAddress | undefined): string | undefined =>
-  home?.streetAddress ? formatLinearLocationAddress(home) : undefined;
+  home?.streetAddress ? formatLinearLocationAddress({ ...home, zipCode: home.zipCode?.slice(0, 5) }) : undefined;
 
 interface KnownPlaces {
   home?: InsuredHomeAddress;
