@@ -66,7 +66,7 @@ test('another amount is scheduled for tomorrow, and cancelled', async ({ page, s
   await expect(page.getByRole('textbox', { name: 'Other amount' })).toBeFocused();
   await press(page, 'Back to the amounts');
   await expect(page.getByRole('radio', { name: 'Other' })).toBeFocused();
-  await page.keyboard.press('Enter');
+  await page.getByRole('radio', { name: 'Other' }).click();
   await fill(page, { 'Other amount': '0.50' });
   await dragToPay(page);
   await expect(page.getByText('Enter amount greater than 1.00')).toBeVisible();
