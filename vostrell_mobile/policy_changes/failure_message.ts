@@ -1,5 +1,5 @@
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
-import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
+import { MobileException, isOutcomeUnknown, isRefusal } from '../services/client/exceptions';
 import { generalMessage, settings } from '../settings';
 
 export const generalChangeMessage = `We’re sorry we’re having trouble processing this change. You may try again later or use ${settings.web.name} to make this update.`;
@@ -19,8 +19,8 @@ export const stepFailureMessage = (error: unknown, fixed?: string) =>
 
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {
-  if (!(error instanceof MobileException)) return fixed;
-  return [error.body.policyManagementPopUpMessage, error.body.message].find(isFromService) ?? fixed;
+  const reason = isRefusal(error) ? error.body.message : undefined; // that of an outage is not written for customers
+  return popUpMessageOf(error) ?? (isFromService(reason) ? reason : fixed);
 }
 
 /** The text that the service wrote for the customer, where a failure has one. */

@@ -155,7 +155,7 @@ test.each<Instead>([{ status: 503 }, { status: 401 }, { body: 'empty' }])(
 test.each<[string, Instead, string]>([
   ['policy-changes/', { drop: true }, generalMessage],
   ['policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } }, 'Call your agent.'],
-  ['/vehicles', { status: 500, body: { message: 'Rating is down.' } }, 'Rating is down.'],
+  ['/vehicles', { status: 400, body: { message: 'No such model.' } }, 'No such model.'],
   ['/vehicles', { body: {} }, generalMessage],
   ['/vehicles', { body: { premium: {}, driversByChangeId: [] } }, generalMessage],
 ])('when %s answers %j the customer is told, and can try again', async (path, instead, message) => {
