@@ -1,4 +1,5 @@
 import { Bloc } from './bloc';
+import { type Observable, switchMap } from './rx';
 
 /** Answers when the test says so. */
 class Counter extends Bloc<Add, number> {
@@ -90,4 +91,22 @@ test('what waited in line at a reset can be submitted again', async () => {
   counter.submit(new Add(10));
   while (counter.answers.length) await answer();
   expect(shown).toEqual([10]);
+});
+
+test('who waits for an event that a newer one ended is told so, whatever state it had given', async () => {
+  class Latest extends Counter {
+    protected transformEvents(events: Observable<Add>, handle: (event: Add) => Observable<number>) {
+      return events.pipe(switchMap(handle));
+    }
+    async *mapEventToState(event: Add) {
+      yield -1;
+      yield* super.mapEventToState(event);
+    }
+  }
+  const latest = new Latest();
+  const outcome = latest.submit(new Add(1));
+  await settled();
+  latest.add(new Add(2));
+  expect(await outcome).toBe('dropped');
+  expect(latest.state).toBe(-1);
 });

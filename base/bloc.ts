@@ -129,7 +129,10 @@ export abstract class Bloc<Event, State> {
   #handle(event: Event): Observable<State> {
     let outcome: Outcome<State> = 'crashed';
     return defer(() => from(this.mapEventToState(event))).pipe(
-      tap(given => (outcome = given instanceof Failure ? given : { state: given })),
+      tap({
+        next: given => (outcome = given instanceof Failure ? given : { state: given }),
+        unsubscribe: () => (outcome = 'dropped'), // a newer event has ended it
+      }),
       filter((given): given is State => !(given instanceof Failure)),
       catchError(error => {
         outcome = 'crashed';

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { waitFor } from '@testing-library/react-native';
 import { Agreement } from '../policies/agreement';
 import { sandbox, sent, signIn } from '../test_sandbox';
 import {
@@ -7,6 +8,7 @@ import {
   PolicyDetailsLoadData,
   PolicyDetailsLoadDocuments,
 } from './policy_details_bloc';
+import { PolicyDetailsDataProvider } from './policy_details_data_provider';
 
 const ecn = '43100610';
 const detailsPath = `${ecn}/policies/`;
@@ -63,6 +65,14 @@ test('documents that fail cost an auto policy nothing, and a property policy its
   sandbox.answer('documents/details', { status: 500, times: 2 });
   expect((await load()).data?.vehiclesCovered).toHaveLength(2);
   expect((await stateAfter(new PolicyDetailsLoadDocuments('HO-6100745'))).errorMessage).toBeDefined();
+});
+
+test('documents that do not come hold up no other request', async () => {
+  jest.spyOn(PolicyDetailsDataProvider, 'fetchPolicyDocumentsData').mockReturnValueOnce(new Promise(() => {}));
+  const bloc = new PolicyDetailsBloc().add(new PolicyDetailsLoadData(policy(), ecn));
+  await waitFor(() => expect(bloc.state.data).toBeDefined());
+  await bloc.submit(new PolicyDetailsLoadData(policy(), ecn, { cacheValue: 'true' }));
+  expect(bloc.state.data?.documentGroups).toHaveLength(3);
 });
 
 test('groups without documents are not worth a section', async () => {

@@ -1,4 +1,5 @@
 import { type BaseNetworkState, Bloc } from '../../../base/bloc';
+import { type Observable, switchMap } from '../../../base/rx';
 import { generalMessage } from '../../settings';
 import type { Agreement } from '../policies/agreement';
 import type { DocumentGroup } from '../policies/document';
@@ -50,6 +51,14 @@ class PolicyDetailsState implements BaseNetworkState {
 export class PolicyDetailsBloc extends Bloc<PolicyDetailsEvent, PolicyDetailsState> {
   get initialState() {
     return new PolicyDetailsState();
+  }
+
+  /** Nobody waits for the documents of a page that was left. */
+  protected transformEvents(
+    events: Observable<PolicyDetailsEvent>,
+    handle: (event: PolicyDetailsEvent) => Observable<PolicyDetailsState>,
+  ) {
+    return events.pipe(switchMap(handle));
   }
 
   async *mapEventToState(event: PolicyDetailsEvent) {
