@@ -1,3 +1,4 @@
+import { DateFormatter } from '../../../base/date_formatter';
 import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { CostBox, CostRow } from '../../policy_changes/review/cost_box';
@@ -33,7 +34,7 @@ export function CurrentCoverage(props: CurrentCoverageProps) {
       )}
       <CostRow label="Monthly premium" amount={props.monthlyPremium} look={monthly} />
       <CostRow label="Total premium" amount={props.totalPremium} look={total} />
-      <Copy text={`Effective ${effectiveDate ?? 'currently'}`} fontSize={18} />
+      <Copy text={`Effective ${DateFormatter.toUSDate(effectiveDate) ?? 'currently'}`} fontSize={18} />
       {!!newMonthlyPremium && <CostRow label="New Monthly premium" amount={newMonthlyPremium} look={monthly} />}
       {!!newTotalPremium && <CostRow label="New Total premium" amount={newTotalPremium} look={total} />}
       {onReview && <VLPrimaryButton text="Review Coverages" onPressed={onReview} />}
