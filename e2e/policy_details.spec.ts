@@ -6,8 +6,6 @@ import { businessEvents, openChanges } from './received';
 import { startAs } from './steps';
 
 const policies = { changeable: 0, readOnly: 1, failing: 2, home: 3, fourAssets: 4, oneAsset: 5 };
-const unavailable =
-  'Our coverage management service is temporarily unavailable. Please try again later to edit your coverages.';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -67,7 +65,7 @@ test('a choice that failed does not go out with the next one', async ({ page }) 
   await changeCollision(page);
   await see(page, 'New coverage cost');
   await chooseOption(page, '$2,500 deductible');
-  await see(page, unavailable);
+  await see(page, 'The rating failed.');
   await button(page, 'OK').click();
   await expect(page.getByRole('combobox')).toContainText('$1,000 deductible');
 

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLForm, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -8,8 +7,6 @@ import { Icon } from '../../../vostrell_ui/icons';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { showFailure, useSend } from '../../common/use_send';
-import { reportChange } from '../../policy_changes/pending_change';
 import { EffectiveDateUtility } from '../../services/policies/effective_date';
 import type { Coverage } from '../../services/policy_details/coverage';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
@@ -18,7 +15,8 @@ import { getCoverageDescription } from './coverage_descriptions';
 import { CoveragesFrame } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
 import { steps } from './steps';
-import { UpdateCoverages, type ViewManageCoveragesBloc, coveragesUpdated } from './view_manage_coverages_bloc';
+import { useRate } from './use_rate';
+import { UpdateCoverages, type ViewManageCoveragesBloc } from './view_manage_coverages_bloc';
 
 export interface CoverageProps {
   bloc: ViewManageCoveragesBloc;
@@ -87,8 +85,8 @@ export function CoverageDetailsPage({ bloc, coverage, vehicleName }: CoveragePro
 
 function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) {
   const details = useBloc(PolicyDetailsBloc);
-  const { ratedCoverages, chosenCoverages, isInDoubt } = useBlocState(bloc);
-  const send = useSend(bloc);
+  const { ratedCoverages, chosenCoverages } = useBlocState(bloc);
+  const rate = useRate(bloc);
   const form = useVLForm<{ value?: string }>();
   const options = coverage.terms
     .filter(({ editable }) => editable)
@@ -97,17 +95,10 @@ function CoverageChoice({ bloc, coverage }: Omit<CoverageProps, 'vehicleName'>) 
   const wanted = latest.selectedValue.at(0)?.value;
   const selected = options.find(({ value }) => value === wanted)?.value;
 
-  function onFailure(failure: Failure) {
-    if (bloc.state.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', bloc.state, coveragesUpdated);
-    form.setFieldValue('value', selected);
-    void showFailure(failure);
-  }
-
   function choose(value: string | undefined) {
-    // After a failure the same choice is sent again: it is the way back to a change that can be submitted.
-    if (value === undefined || (value === selected && !isInDoubt)) return;
+    if (value === undefined || value === selected) return;
     const effectiveDate = EffectiveDateUtility.getEffectiveDate(details.state.data);
-    void send(new UpdateCoverages(coverage, value, effectiveDate), { onFailure });
+    void rate(new UpdateCoverages(coverage, value, effectiveDate), () => form.setFieldValue('value', selected));
   }
 
   return (

@@ -36,6 +36,7 @@ async function change(coverage: string, option: string) {
   await choose(coverage, option);
   await waitFor(() => expect(bodiesTo('/coverages')).toHaveLength(sent + 1));
   await see('New coverage cost');
+  await see(`Effective ${slashed(inDays(0))}`);
   await press('Continue');
 }
 
@@ -83,6 +84,23 @@ test.each([
   await see('Vehicle coverages');
   expect(screen.queryByRole('button', { name: 'Review Coverages' })).toBeNull();
   await waitFor(() => expect(events()).toEqual(reported));
+});
+
+test('after a choice that failed, the good ones are rated again before the review', async () => {
+  await change('Collision', '$250 deductible');
+  await press(/^Comprehensive/);
+  sandbox.answer('/coverages', { drop: true, takesEffect: true, times: 2 });
+  await choose('Comprehensive', '$500 deductible');
+  await see(/may have gone through/);
+  await press('OK');
+  await press('Continue');
+  await pressFirst('Review Coverages');
+  await see(/may have gone through/);
+  await press('OK');
+  await pressFirst('Review Coverages');
+  await see('Confirm coverage change');
+  expect(bodiesTo('/coverages').map(({ coverages }) => coverages.length)).toEqual([1, 2, 1, 1]);
+  await waitFor(() => expect(events()).toEqual(['UNSUCCESSFUL_POLICY_CHANGE', 'UNSUCCESSFUL_POLICY_CHANGE']));
 });
 
 test('the review names the saving in dollars and cents, and the day on which the change begins', async () => {

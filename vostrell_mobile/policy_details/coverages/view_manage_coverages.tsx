@@ -11,7 +11,8 @@ import { CoverageList } from './coverage_list';
 import { CoveragesFrame } from './coverages_frame';
 import { CurrentCoverage } from './current_coverage';
 import { steps } from './steps';
-import { ViewManageCoveragesBloc } from './view_manage_coverages_bloc';
+import { useRate } from './use_rate';
+import { RateChoices, ViewManageCoveragesBloc } from './view_manage_coverages_bloc';
 
 const disclaimer =
   'Modifying your coverages may change your premium, and your billing account will reflect any such change. Coverage amounts may not add up to your bill due to fees or state and local taxes. This summary of coverage is for your information only. It does not alter your policy, is not admissible in any proceeding, and neither confirms nor denies coverage.';
@@ -20,12 +21,16 @@ const disclaimer =
 export function ViewManageCoverages() {
   const bloc = useBloc(ViewManageCoveragesBloc);
   const change = useBlocState(bloc);
+  const rate = useRate(bloc);
   const { coverages, policySummary } = bloc.policy;
   const [vehicleIndex, setVehicleIndex] = useState(bloc.policy.vehicleIndex);
   const { displayVehicleName: vehicleName = '', vehicleCoverages } = coverages.coverageDetails[vehicleIndex];
 
   const open = (coverage: Coverage) => steps.open('/coverageDetails', { bloc, coverage, vehicleName });
-  const review = () => steps.open('/confirmSubmitCoverages', { change, policySummary });
+  const review = async () => {
+    const rated = change.isInDoubt ? await rate(new RateChoices()) : change;
+    steps.open('/confirmSubmitCoverages', { change: rated, policySummary });
+  };
   const premiums = (
     <View style={styles.block}>
       <CurrentCoverage
@@ -33,7 +38,7 @@ export function ViewManageCoverages() {
         totalPremium={policySummary?.premiumDetail?.displayPerTerm}
         newMonthlyPremium={change.premium?.newMonthlyPremium?.displayAmount}
         newTotalPremium={change.premium?.newPolicyFullTermPremium?.displayAmount}
-        onReview={change.premium && !change.isInDoubt ? review : undefined}
+        onReview={change.premium && review}
       />
     </View>
   );

@@ -18,6 +18,11 @@ export class UpdateCoverages {
   ) {}
 }
 
+/** Has the choices so far rated once more, after a later one failed. */
+export class RateChoices {
+  readonly kind = 'RateChoices';
+}
+
 /** By their keys. */
 type Coverages = ReadonlyMap<string, Coverage>;
 
@@ -28,7 +33,7 @@ export interface ViewManageCoveragesState extends PendingChange {
   /** All coverages as they were rated last. */
   readonly ratedCoverages: Coverages;
   readonly premium?: PolicyChangePremium;
-  /** The last choice failed. Nobody knows what the service holds, so nothing may be submitted. */
+  /** The last choice failed. Nobody knows what the service holds, so nothing may be submitted before it is rated. */
   readonly isInDoubt?: boolean;
 }
 
@@ -39,7 +44,7 @@ export const coveragesUnavailable =
   'Our coverage management service is temporarily unavailable. Please try again later to edit your coverages.';
 
 /** The coverages of one policy, from opening them until their change is submitted or given up. */
-export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCoveragesState> {
+export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages | RateChoices, ViewManageCoveragesState> {
   constructor(readonly policy: ManageCoverages) {
     super();
   }
@@ -49,15 +54,14 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
     return { policyNumber, chosenCoverages: new Map(), ratedCoverages: new Map() };
   }
 
-  async *mapEventToState({ coverage, value, effectiveDate }: UpdateCoverages) {
+  async *mapEventToState(event: UpdateCoverages | RateChoices) {
     let change = this.state;
+    const chosenCoverages = new Map(change.chosenCoverages);
     try {
-      if (change.policyChangeId === undefined) {
-        const request = { policyNumber: change.policyNumber, effectiveDate };
-        const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
-        change = { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
+      if (event instanceof UpdateCoverages) {
+        chosenCoverages.set(event.coverage.key, choice(event));
+        change = await opened(change, event.effectiveDate);
       }
-      const chosenCoverages = new Map(change.chosenCoverages).set(coverage.key, choice(coverage, value));
       const { coverages, premium } = priced(await updateCoverages(change, [...chosenCoverages.values()]));
       const ratedCoverages = new Map(coverages.map(rated => [rated.key, rated]));
       yield { ...change, chosenCoverages, ratedCoverages, premium, isInDoubt: false };
@@ -68,8 +72,16 @@ export class ViewManageCoveragesBloc extends Bloc<UpdateCoverages, ViewManageCov
   }
 }
 
+/** The first choice opens the change that all of them belong to. */
+async function opened(change: ViewManageCoveragesState, effectiveDate: string | undefined) {
+  if (change.policyChangeId !== undefined) return change;
+  const request = { policyNumber: change.policyNumber, effectiveDate };
+  const { policyChangeId } = await PolicyChangesProvider.createPolicyChange(request);
+  return { ...change, policyChangeId, changeEffectiveDate: effectiveDate };
+}
+
 /** Says no more of the coverage than which one it is and what was chosen. */
-const choice = ({ coverableId, coverageId, coverageLevel, selectedValue }: Coverage, value: string) =>
+const choice = ({ coverage: { coverableId, coverageId, coverageLevel, selectedValue }, value }: UpdateCoverages) =>
   new Coverage({
     coverableId,
     coverageId,
