@@ -45,6 +45,10 @@ test('a customer with one policy gets a jump start at home', async ({ page, serv
   await reportDeadBattery(page, grace.vehicle);
   await askForTexts(page, grace.reporter);
   await expect(page.getByText('Data and messaging rates may apply.')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Back');
+  await press(page, 'Continue');
+  await press(page, 'Continue');
   await press(page, 'Continue');
   await submit(page);
   await expect(page.getByText('Your request has been successfully sent and is being processed.')).toBeVisible();
@@ -127,6 +131,9 @@ test('a failed request is sent again unchanged; an edit can be cancelled', async
   await openRoadside(page);
   await denyAccident(page);
   await chooseHome(page);
+  await press(page, 'Continue');
+  await expect(page.getByText('Please select the vehicle', { exact: true })).toBeVisible();
+  await press(page, 'Back');
   await reachRoadsideSummary(page, grace);
   await edit(page, 'Vehicle details');
   await press(page, 'Cancel');

@@ -1,7 +1,7 @@
 import type { RoadSideAssistanceRequest } from './models/road_side_assistance_request';
 
 /** The last question has its answer, so a step that is done now is an edit. */
-const hasReachedSummary = (request: RoadSideAssistanceRequest) => request.notificationPreferences !== undefined;
+export const hasReachedSummary = (request: RoadSideAssistanceRequest) => request.notificationPreferences !== undefined;
 
 export const stepAfterLocation = (request: RoadSideAssistanceRequest) =>
   hasReachedSummary(request) ? '/rsaSummary' : '/rsaVehicleInfo';

@@ -3,8 +3,11 @@ import { useBloc, useBlocState } from '../../base/bloc_react';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { CancelRoadsideButton, askToCancelRoadside } from '../common/elements/cancel_roadside';
 import { CallTile } from '../common/elements/contact_tile';
+import { useStepForm } from '../common/pages/step_form';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
+import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
 import { settings } from '../settings';
+import { hasReachedSummary } from './next_step';
 import { RsaBloc } from './rsa_bloc';
 
 /** A page of the request. "Cancel" and Back ask first, and offer to call instead. */
@@ -22,6 +25,16 @@ export function RsaPage<Values>(page: Omit<WizardPageProps<Values>, 'color'>) {
 
 /** What the customer has answered so far. */
 export const useRsaRequest = () => useBlocState(useBloc(RsaBloc));
+
+/**
+ * The form of a step, whose entries Back keeps: each request loads the policy's details anew. Once the summary has been
+ * reached, a step starts from the request.
+ */
+export function useRsaForm<Values>(step: string) {
+  const request = useRsaRequest();
+  const details = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data);
+  return useStepForm<Values>((!hasReachedSummary(request) && details) || {}, step);
+}
 
 export const RoadsidePhoneTile = () => (
   <View style={styles.tile}>

@@ -1,7 +1,7 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -12,7 +12,7 @@ import { useSend } from '../../common/use_send';
 import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_bloc';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { RsaBloc } from '../rsa_bloc';
-import { RsaPage, useRsaRequest } from '../rsa_page';
+import { RsaPage, useRsaForm, useRsaRequest } from '../rsa_page';
 import { steps } from '../steps';
 import { type ContactStepValues, contactInformationEvent, otherPerson } from './contact_answers';
 import { NotificationFields } from './notification_fields';
@@ -28,7 +28,7 @@ export function RsaContactInformation() {
   const saved = useRsaRequest();
   const drivers = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.drivers ?? []);
   const send = useSend(useBloc(RsaBloc));
-  const form = useVLForm<ContactStepValues>({ forgetsHidden: true });
+  const form = useRsaForm<ContactStepValues>('contact');
   const isOtherPerson = useFieldValue('reporter', form) === otherPerson;
   const { email, phone } = useKnownContact();
   const reporters = [

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { GeolocationBloc } from '../../common/places/geolocation_bloc';
@@ -11,7 +11,7 @@ import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_
 import { keysLocationLength } from '../models/road_side_assistance_request';
 import { stepAfterVehicle } from '../next_step';
 import { RsaBloc } from '../rsa_bloc';
-import { RsaPage, useRsaRequest } from '../rsa_page';
+import { RsaPage, useRsaForm, useRsaRequest } from '../rsa_page';
 import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 import { ProblemFields } from './problem_fields';
@@ -28,7 +28,7 @@ export function RsaVehicleInfo() {
   const vehicles = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.vehiclesCovered ?? []);
   const geolocation = useBloc(GeolocationBloc);
   const send = useSend(useBloc(RsaBloc));
-  const form = useVLForm<VehicleStepValues>({ forgetsHidden: true });
+  const form = useRsaForm<VehicleStepValues>('vehicle');
   const isStuck = useFieldValue('problem', form) === 'Vehicle Stuck';
   const leavesKeys = useFieldValue('customerAtLocation', form) === 'no';
 
