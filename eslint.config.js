@@ -3,6 +3,11 @@ const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
 const app = name => `./vostrell_mobile/${name}`;
+
+/** They hold names only: whoever opens a page takes its name from there. */
+const namesOfPages = readdirSync('./vostrell_mobile', { recursive: true }).filter(name =>
+  /\b(pages|steps)\.ts$/.test(name),
+);
 const readByAll = ['settings.ts', 'env_config.ts'];
 
 /** The folders of the app. Each may import from the rows below its own, so that no circle can form. */
@@ -28,8 +33,9 @@ const featuresPointOneWay = rows.flatMap((row, index) =>
   row.map(folder => ({
     target: app(folder),
     from: './vostrell_mobile',
-    except: [folder, ...rows.slice(index + 1).flat(), 'globals.ts', ...readByAll],
-    message: 'It stands in no lower row of eslint.config.js. Move down what both need, or open the page by name.',
+    except: [folder, ...rows.slice(index + 1).flat(), 'globals.ts', ...readByAll, ...namesOfPages],
+    message:
+      'It stands in no lower row of eslint.config.js. Move down what both need, or open the page by its name in a pages.ts.',
   })),
 );
 

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { screen, waitFor } from '@testing-library/react-native';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { inDays, iso } from '../../sandbox/data/days';
 import { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
 import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see, type } from '../testing/open_page';
 import { acknowledge, callsTo, expectEvents, openChanges } from '../testing/policy_changes';
+import { steps } from './steps';
 
 const policyNumber = 'AU-7100145';
 const place = { city: 'Decatur', state: 'IL' };
@@ -18,8 +18,7 @@ beforeEach(async () => {
     activeEnvironment: 'prod',
     policySummary: { policyNumber, policyAddress },
   });
-  const form = new Argument('/policyDetailsUpdateAddress', 'Edit Address - Address', details);
-  await openPage(page('policies', form), { userName: 'owenpark' });
+  await openPage(steps.pageOf('/policyDetailsUpdateAddress', details), { userName: 'owenpark' });
   await type('Address (required)', '8 Orchard Court');
 });
 

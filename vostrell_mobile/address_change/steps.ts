@@ -1,6 +1,6 @@
-import { wizardSteps } from '../common/pages/wizard_steps';
+import { pagesOf } from '../common/pages/pages_of';
 
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   '/policyDetailsUpdateAddress': 'Edit Address - Address',
   '/updateAddressSummary': 'Edit Address - Confirm and submit',
 });

@@ -1,6 +1,6 @@
-import { wizardSteps } from '../common/pages/wizard_steps';
+import { pagesOf } from '../common/pages/pages_of';
 
-export const steps = wizardSteps('claims', {
+export const steps = pagesOf('claims', {
   '/autoClaimGettingStarted': 'Claims Auto FNOL _ Intro',
   '/autoClaimIncidentDetails': 'Claims Auto FNOL _ Incident details',
   '/autoClaimContactDetails': 'Claims Auto FNOL _ Contact info',

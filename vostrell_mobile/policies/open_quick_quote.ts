@@ -1,10 +1,10 @@
-import { navigator, page } from '../../base/navigator';
-import { Argument, type Routes } from '../../base/routes';
+import type { Routes } from '../../base/routes';
 import { Reports } from '../common/reports';
-
-const screen = 'Quick Quote Vehicle';
+import { steps } from '../quick_quote/steps';
 
 export function openQuickQuote(start: Routes['/quickQuoteVehicle']['payload']) {
-  Reports.fireAnalyticsEvent('quickQuoteButtonClicked', { parameters: { page: screen } });
-  void navigator.push(page('policies', new Argument('/quickQuoteVehicle', screen, start)));
+  Reports.fireAnalyticsEvent('quickQuoteButtonClicked', {
+    parameters: { page: steps.screenOf('/quickQuoteVehicle', start) },
+  });
+  steps.open('/quickQuoteVehicle', start);
 }

@@ -1,7 +1,6 @@
 import { DateFormatter } from '../../base/date_formatter';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
 import { VLOutlineButton } from '../../vostrell_ui/buttons/buttons';
+import { steps as addressSteps } from '../address_change/steps';
 import { Textify } from '../common/elements/textify';
 import { formatAddressData } from '../services/accounts/address_text';
 import type { AutoPolicyDetails } from '../services/policy_details/auto_policy_details';
@@ -14,8 +13,7 @@ interface PolicySummaryTileProps {
 
 export function PolicySummaryTile({ details, canMakePolicyChange }: PolicySummaryTileProps) {
   const { policyNumber, policyEndDate, policyAddress } = details.policySummary ?? {};
-  const updateAddress = () =>
-    navigator.push(page('policies', new Argument('/policyDetailsUpdateAddress', 'Edit Address - Address', details)));
+  const updateAddress = () => addressSteps.open('/policyDetailsUpdateAddress', details);
   return (
     <>
       {Textify.bigHeaderStyleData(policyNumber)}

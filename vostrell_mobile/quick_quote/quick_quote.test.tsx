@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { act, screen, waitFor } from '@testing-library/react-native';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
 import type { Instead } from '../../sandbox/switches';
 import { civic } from '../../sandbox/vehicle_changes/catalogue';
@@ -11,6 +10,7 @@ import { Agreement } from '../services/policies/agreement';
 import { sandbox } from '../services/test_sandbox';
 import { generalMessage } from '../settings';
 import { openPage, press, see, type } from '../testing/open_page';
+import { steps } from './steps';
 
 jest.mock('../common/vin/scan_vin');
 
@@ -36,7 +36,7 @@ const noChangeStaysOpen = () =>
 const back = () => act(() => navigator.back());
 
 const open = (...agreements: Agreement[]) =>
-  openPage(page('policies', new Argument('/quickQuoteVehicle', '', { isFromPolicyScroll: true, agreements })), {
+  openPage(steps.pageOf('/quickQuoteVehicle', { isFromPolicyScroll: true, agreements }), {
     userName: 'victorhale',
   });
 

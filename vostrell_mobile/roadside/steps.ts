@@ -1,6 +1,6 @@
-import { wizardSteps } from '../common/pages/wizard_steps';
+import { pagesOf } from '../common/pages/pages_of';
 
-export const steps = wizardSteps('claims', {
+export const steps = pagesOf('claims', {
   '/rsaPolicySelect': 'Road Side Assistance _ Policy select',
   '/rsaGettingStarted': 'Road Side Assistance _ Lets get started',
   '/rsaVehicleInfo': 'Road Side Assistance _ Vehicle info',

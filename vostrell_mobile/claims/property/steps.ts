@@ -1,6 +1,6 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 
-export const steps = wizardSteps('claims', {
+export const steps = pagesOf('claims', {
   '/propertyClaimGettingStarted': 'Claims Property FNOL _ Intro',
   '/propertyClaimIncidentDetails': 'Claims Property FNOL _ Incident details',
   '/propertyClaimContactInformation': 'Claims Property FNOL _ Contact info',

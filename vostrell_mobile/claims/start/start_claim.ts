@@ -1,6 +1,7 @@
 import { navigator, page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { steps as autoSteps } from '../../auto_claim/steps';
 import type { Agreement } from '../../services/policies/agreement';
 import { generalMessage } from '../../settings';
 import { steps as propertySteps } from '../property/steps';
@@ -26,7 +27,7 @@ const showNoPolicy = () => void showAlert({ message: generalMessage });
 export function openClaimWizard(agreement: Agreement | undefined) {
   if (!agreement) return showNoPolicy();
   const firstPage = isAuto(agreement)
-    ? page('claims', new Argument('/autoClaimGettingStarted', 'Claims Auto FNOL _ Intro', agreement))
+    ? autoSteps.pageOf('/autoClaimGettingStarted', agreement)
     : propertySteps.pageOf('/propertyClaimGettingStarted', agreement);
   void navigator.push(firstPage);
 }

@@ -1,8 +1,8 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 import { maritalStatusPageName, screenNameOf } from './page_names';
 
 /** A page gets the change as it stands now, and so still has something to draw while an abandoned change closes it. */
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   '/driverInfo': ({ driverFlowName, partnerChoice }) =>
     screenNameOf(partnerChoice === 'ADD_ANOTHER' ? 'ADD_DRIVER' : driverFlowName, 'Driver Info'),
   '/removeDriver': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Driver selected'),

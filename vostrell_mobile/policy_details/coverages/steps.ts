@@ -1,4 +1,4 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 
 /** By the name of the coverage. */
 const detailsScreens = new Map<unknown, string>([
@@ -21,7 +21,7 @@ const detailsScreens = new Map<unknown, string>([
   ['Total Loss Deductible Waiver', 'Manage Coverages - Total loss deductible waiver'],
 ]);
 
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   '/viewOrManageCoverages': 'Manage Coverages - All coverages',
   '/coverageDetails': ({ coverage }) => detailsScreens.get(coverage.name) ?? '',
   '/confirmSubmitCoverages': 'Manage Coverages - Confirm and submit',

@@ -1,11 +1,11 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 import type { PolicyToChange } from '../start_change';
 
 export const verbOf = ({ vehicle }: PolicyToChange) => (vehicle ? 'Replace' : 'Add');
 
 export const screenName = (start: PolicyToChange, topic: string) => `${verbOf(start)} a Vehicle - ${topic}`;
 
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   AddReplaceVin: start => screenName(start, 'VIN and effective date'),
   '/addReplaceVin': start => screenName(start, 'VIN and effective date'),
   AddReplaceVehicleAddlInt: ({ start }) => screenName(start, 'Loan and or lease select'),

@@ -1,4 +1,4 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 import { needsPrincipalDrivers } from '../../policy_changes/assignment/pairing';
 import type { VehicleChangeToAssign } from './change_to_assign';
 
@@ -7,7 +7,7 @@ export const verbOf = ({ flowName }: VehicleChangeToAssign) => verbs[flowName];
 
 export const screenName = (change: VehicleChangeToAssign, topic: string) => `${verbOf(change)} a Vehicle - ${topic}`;
 
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   DriverVehicleAssignmentScreen: change => screenName(change, 'DVA'),
   RemoveVehicleDVA: 'Remove a Vehicle - DVA',
   AssignPrincipalDriver: ({ change }) => screenName(change, 'CA principal driver'),

@@ -1,6 +1,6 @@
-import { wizardSteps } from '../../common/pages/wizard_steps';
+import { pagesOf } from '../../common/pages/pages_of';
 
-export const steps = wizardSteps('policies', {
+export const steps = pagesOf('policies', {
   '/updateVehicleLocationAndDate': 'Edit a Vehicle - Effective date and garaging address',
   '/updateVehicleAddGaragingAddress': 'Edit a Vehicle - New garaging address',
   '/updateVehicleCustomizations': 'Edit a Vehicle - Customization',
