@@ -5,6 +5,8 @@ import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { VLColors } from '../../vostrell_ui/theme/colors';
+import type { Person } from '../services/policies/person';
+import type { Driver } from '../services/policy_details/driver';
 import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see, type } from '../testing/open_page';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
@@ -22,26 +24,36 @@ const continueFrom = (step: 'personal' | 'license') =>
     async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[step === 'personal' ? 0 : 1]),
   );
 
-test("a second driver has the first one's status, locked, and needs a real date of birth", async () => {
+test("a second driver has the first one's status, locked, and is born already", async () => {
   await open('/driverInfo', changeOf('REMOVE_DRIVER', { driver: bob, partnerChoice: 'ADD_ANOTHER' }));
   expect(await see('Married')).toHaveStyle({ color: VLColors.neutralCool3 });
-  await type(/^Date of birth/, '13/45/2020');
+  await type(/^Date of birth/, '01/02/2091');
   await continueFrom('personal');
-  await screen.findByLabelText(/Invalid date/);
+  await screen.findByLabelText(/^Date of birth.*not be greater than today/s);
 });
 
-test('an edit erases neither a suffix nor a relationship that the app does not know', async () => {
+/** Opens the edit of a driver whose record has these too. */
+async function openEdit(onFile: Partial<Driver>, person: Partial<Person> = {}) {
   const driver = cy.copyWith({
-    displayRelationToPNI: 'Parent',
-    person: cy.person?.copyWith({ lastName: 'Lee', suffix: 'esq', gender: 'M', dateOfBirth: '1960-01-02' }),
     isFinancialFilingRequired: false,
     ageFirstLicensed: 18,
     licenseState: 'TX',
     licenseNumber: 'X7654321',
+    person: cy.person?.copyWith({ lastName: 'Lee', gender: 'M', dateOfBirth: '1960-01-02', ...person }),
+    ...onFile,
   });
   const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201' });
   await open('/driverInfo', change);
   await appHolders.find(DriverBloc).submit(new CreatePolicyChangeEvent(change, '2030-01-15'));
+}
+
+async function sentEdit() {
+  await see('Confirm policy change');
+  return sandbox.calls.find(({ path }) => path.endsWith('drivers/3'))?.body.driver;
+}
+
+test('an edit erases neither a suffix nor a relationship that the app does not know', async () => {
+  await openEdit({ displayRelationToPNI: 'Parent' }, { suffix: 'esq' });
   const goOn = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
   await continueFrom('personal');
   await waitFor(() => expect(goOn.mock.calls).toEqual([[expect.objectContaining({ props: newHeading }), 'focus']]));
@@ -49,12 +61,25 @@ test('an edit erases neither a suffix nor a relationship that the app does not k
   await press(/^Relationship.*Field Required/s, 'combobox');
   await press('Other', 'option');
   await continueFrom('license');
-  await see('Confirm policy change');
-  expect(sandbox.calls.find(({ path }) => path.endsWith('drivers/3'))?.body.driver).toMatchObject({
+  expect(await sentEdit()).toMatchObject({
     person: { suffix: 'esq' },
     relationToPrimaryNamedInsured: 'Other',
     licenseNumber: 'X7654321',
   });
+});
+
+test('a suffix can be taken back, and a filing on file be chosen again', async () => {
+  await openEdit({ isFinancialFilingRequired: true });
+  for (const suffix of ['II', 'None']) {
+    await press(/^Suffix/, 'combobox');
+    await press(suffix, 'option');
+  }
+  await continueFrom('personal');
+  await press('No', 'radio');
+  await press('Yes', 'radio');
+  expect(screen.queryByText(/please contact an agent/)).toBeNull();
+  await continueFrom('license');
+  expect(await sentEdit()).toMatchObject({ person: { suffix: null }, isFinancialFilingRequired: true });
 });
 
 test('a course date that is no date says so', async () => {

@@ -54,7 +54,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
   const maskedOnFile = driver?.maskedLicenseNumber;
 
   const referFiling = async (answer: string | undefined) => {
-    if (answer !== 'yes') return;
+    if (answer !== 'yes' || driver?.isFinancialFilingRequired) return;
     const wantsContact = await showAlert({
       message: 'If financial responsibility filing is required, please contact an agent or representative.',
       cancelText: 'Back',

@@ -60,7 +60,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
   const handOver = ({ suffix, dob, marital_status: maritalStatus, ssn, ...asEntered }: Entries) => {
     const person = new Person({
       ...asEntered,
-      suffix: Suffix.getCode(suffix) ?? onFile?.suffix,
+      suffix: suffix ? Suffix.getCode(suffix) : onFile?.suffix,
       dateOfBirth: onFile?.dateOfBirth || DateFormatter.toyMdDate(dob),
       maritalStatus: MaritalStatus.getCode(maritalStatus),
       ssn: ssn || undefined,
@@ -103,7 +103,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
         <ListSelector
           {...form.field('suffix')}
           labelText="Suffix"
-          items={Suffix.texts}
+          items={['None', ...Suffix.texts]}
           {...lockedChoice(Suffix.getText(onFile?.suffix))}
         />
       </SideBySide>
@@ -111,7 +111,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
         <VLDatePicker
           {...form.field('dob')}
           isRequired
-          validator={change.driverFlowName === 'ADD_DRIVER' ? ofDrivingAge : Validators.date}
+          validator={change.driverFlowName === 'ADD_DRIVER' ? ofDrivingAge : Validators.dateUpToToday}
           lastDate={latestBirthDate()}
           hidePicker={Boolean(birthOnFile)}
           {...lockedText(birthOnFile)}
