@@ -5,7 +5,7 @@ import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { VLColors } from '../../vostrell_ui/theme/colors';
-import type { Person } from '../services/policies/person';
+import { EmploymentInfo, type Person } from '../services/policies/person';
 import type { Driver } from '../services/policy_details/driver';
 import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see, type } from '../testing/open_page';
@@ -19,10 +19,11 @@ const open = (route: '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatus
 const newHeading = expect.objectContaining({ role: 'heading', children: 'Edit a driver' });
 
 /** Jest also finds the pages of the driver's data that are hidden. */
-const continueFrom = (step: 'personal' | 'license') =>
-  act(
-    async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[step === 'personal' ? 0 : 1]),
-  );
+const continueFrom = (step: 'personal' | 'license' | 'employment') =>
+  act(async () => {
+    const place = ['personal', 'license', 'employment'].indexOf(step);
+    fireEvent.press(screen.getAllByRole('button', { name: 'Continue' })[place]);
+  });
 
 test("a second driver has the first one's status, locked, and is born already", async () => {
   await open('/driverInfo', changeOf('REMOVE_DRIVER', { driver: bob, partnerChoice: 'ADD_ANOTHER' }));
@@ -33,7 +34,7 @@ test("a second driver has the first one's status, locked, and is born already", 
 });
 
 /** Opens the edit of a driver whose record has these too. */
-async function openEdit(onFile: Partial<Driver>, person: Partial<Person> = {}) {
+async function openEdit(onFile: Partial<Driver>, person: Partial<Person> = {}, policyState = 'TX') {
   const driver = cy.copyWith({
     isFinancialFilingRequired: false,
     ageFirstLicensed: 18,
@@ -42,7 +43,7 @@ async function openEdit(onFile: Partial<Driver>, person: Partial<Person> = {}) {
     person: cy.person?.copyWith({ lastName: 'Lee', gender: 'M', dateOfBirth: '1960-01-02', ...person }),
     ...onFile,
   });
-  const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201' });
+  const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201', policyState });
   await open('/driverInfo', change);
   await appHolders.find(DriverBloc).submit(new CreatePolicyChangeEvent(change, '2030-01-15'));
 }
@@ -80,6 +81,27 @@ test('a suffix can be taken back, and a filing on file be chosen again', async (
   expect(screen.queryByText(/please contact an agent/)).toBeNull();
   await continueFrom('license');
   expect(await sentEdit()).toMatchObject({ person: { suffix: null }, isFinancialFilingRequired: true });
+});
+
+test('an edit checks nothing that is on file, and asks for no U.S. license where there is a foreign one', async () => {
+  const foreign = { isInternationalLicense: true, licenseNumber: undefined, licenseState: undefined };
+  const employmentInformation = EmploymentInfo.fromJson({
+    currentEmployment: 'GE12MoNotInclStudent_Ext',
+    fullTimeEmployment: 'GE_12mo',
+    employmentAddress: { addressLine1: '1 Elm St', city: 'Nowhere', state: 'CA', postalCode: '958144405' },
+  });
+  await openEdit({ ...foreign, ageFirstLicensed: undefined, employmentInformation }, { lastName: 'Muñoz' }, 'CA');
+  await continueFrom('personal');
+  await continueFrom('license');
+  await continueFrom('employment');
+  expect(await sentEdit()).toMatchObject({
+    person: { lastName: 'Muñoz' },
+    isInternationalLicense: true,
+    licenseNumber: null,
+    licenseState: null,
+    ageFirstLicensed: null,
+    employmentInformation: { employmentAddress: { city: 'Nowhere' } },
+  });
 });
 
 test('a course date that is no date says so', async () => {

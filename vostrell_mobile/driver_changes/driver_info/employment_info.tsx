@@ -31,31 +31,36 @@ interface Props {
 const withoutEmployer = ['Homemaker', 'Laid Off', 'Unemployed', 'Retired'];
 const checkMark = { buttonIcon: 'check', buttonIconColor: VLColors.green, hasReset: false } as const;
 
+const inOneLine = ({ addressLine1, addressLine2, city, state, postalCode }: AddressEntries) =>
+  [addressLine1, addressLine2, city, state, postalCode].join(' ');
+
 export function AddEditDriverEmploymentInfo({ change, heading, onPrevious, onSave }: Props) {
   const form = useVLForm<Entries>();
   const [addressSelected, setAddressSelected] = useState(false);
   const hasEmployer = !withoutEmployer.includes(useFieldValue('currentEmployment', form) ?? '');
   const hasSecondLine = Boolean(useFieldValue('addressLine2', form));
   const onFile = editedDriver(change)?.employmentInformation;
+  const employer = onFile?.employmentAddress;
+  const addressOnFile: AddressEntries = { ...employer, postalCode: employer?.postalCode?.slice(0, 5) };
 
   const addressField = (name: keyof AddressEntries) => ({
     ...form.field(name),
-    initialValue: onFile?.employmentAddress?.[name],
+    initialValue: addressOnFile[name],
     onChanged: () => setAddressSelected(false),
   });
   const mark = { clearInput: true, ...(addressSelected && checkMark) };
 
   const save = async ({ currentEmployment, fullTimeEmployment, ...address }: Entries) => {
-    const { addressLine1, addressLine2, city, state, postalCode } = address;
     const employment = new EmploymentInfo({
       currentEmployment: CurrentEmployment.getCode(currentEmployment),
       fullTimeEmployment: FullTimeEmployment.getCode(fullTimeEmployment),
       employmentAddress: hasEmployer
-        ? new EmploymentAddress({ ...address, addressLine2: addressLine2 || undefined })
+        ? new EmploymentAddress({ ...address, addressLine2: address.addressLine2 || undefined })
         : undefined,
     });
-    const oneLine = [addressLine1, addressLine2, city, state, postalCode].join(' ');
-    const candidates = await onSave(employment, hasEmployer && !addressSelected ? oneLine : undefined);
+    const entered = inOneLine(address);
+    const isKnown = !hasEmployer || addressSelected || entered === inOneLine(addressOnFile);
+    const candidates = await onSave(employment, isKnown ? undefined : entered);
     const chosen = candidates && (await chooseAddress(candidates));
     if (!chosen) return;
     form.setFieldValues(chosen);
@@ -102,7 +107,6 @@ export function AddEditDriverEmploymentInfo({ change, heading, onPrevious, onSav
               <VLTextInput
                 {...addressField('postalCode')}
                 {...mark}
-                initialValue={onFile?.employmentAddress?.postalCode?.slice(0, 5)}
                 isRequired
                 validator={Validators.zip}
                 inputFormatters={zipCodeTextFormatter}

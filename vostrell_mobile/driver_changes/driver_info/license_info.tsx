@@ -17,15 +17,15 @@ import { RelationshipType } from '../code_tables';
 import { type DriverChange, editedDriver } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
-import { lockedChoice, lockedText } from './on_file';
+import { lockedChoice, lockedText, unlessOnFile } from './on_file';
 
 interface Entries {
   isFinancialResponsibilityFiling: string;
-  ageFirstLicensed: string;
+  ageFirstLicensed?: string;
   relationshipType?: string;
   isDomesticHelp?: string;
   driverLicenseState: string;
-  driverLicenseNumber: string;
+  driverLicenseNumber?: string;
 }
 
 interface Props {
@@ -43,11 +43,15 @@ const explainFiling = () =>
     confirmText: 'Ok',
   });
 
+/** Stands for the state of a license that the insurer has from abroad. */
+const international = 'International';
+
 const yesOrNo = (answer: boolean | undefined) => (answer === undefined ? undefined : answer ? 'yes' : 'no');
 
 export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', onPrevious, onDone }: Props) {
   const form = useVLForm<Entries>();
   const relationship = useFieldValue('relationshipType', form);
+  const isInternational = useFieldValue('driverLicenseState', form) === international;
   const driver = editedDriver(change);
   const relationshipOnFile = toTitleCase(driver?.displayRelationToPNI);
   const addsSpouse = change.driverFlowName === 'EDIT_DRIVER' && !driver && change.driver?.isPrimaryNamedInsured;
@@ -80,8 +84,9 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
         ? 'PrimaryNamedInsured'
         : RelationshipType.getCode(relationshipType),
       licenseNumber: driverLicenseNumber === maskedOnFile ? driver?.licenseNumber : driverLicenseNumber,
-      licenseState: entries.driverLicenseState,
-      ageFirstLicensed: Number(entries.ageFirstLicensed),
+      isInternationalLicense: isInternational,
+      licenseState: isInternational ? driver?.licenseState : entries.driverLicenseState,
+      ageFirstLicensed: entries.ageFirstLicensed ? Number(entries.ageFirstLicensed) : undefined,
       isFinancialFilingRequired: entries.isFinancialResponsibilityFiling === 'yes',
       isDomesticHelp: isDomesticHelp ? isDomesticHelp === 'yes' : undefined,
     });
@@ -106,7 +111,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
       <Label labelText="Age this driver first obtained a U.S. driver's license">
         <VLTextInput
           {...form.field('ageFirstLicensed')}
-          isRequired
+          isRequired={!isInternational}
           validator={ageFirstLicensed(dateOfBirth)}
           inputFormatters={[digitsOnly]}
           keyboardType="number-pad"
@@ -137,19 +142,19 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
       <SearchableListSelector
         {...form.field('driverLicenseState')}
         labelText="Driver's License state"
-        items={stateCodes}
+        items={driver?.isInternationalLicense ? [international, ...stateCodes] : stateCodes}
         searchMode="startswith"
-        initialValue={driver?.licenseState}
+        initialValue={driver?.isInternationalLicense ? international : driver?.licenseState}
         isRequired
       />
       <Label labelText="Driver's License number">
         <VLTextInput
           {...form.field('driverLicenseNumber')}
           initialValue={maskedOnFile}
-          isRequired
-          validator={number =>
-            number.includes('*') && number !== maskedOnFile ? 'Enter the full license number' : null
-          }
+          isRequired={!isInternational}
+          validator={unlessOnFile(maskedOnFile, number =>
+            number.includes('*') ? 'Enter the full license number' : undefined,
+          )}
           autocorrect={false}
           clearInput
         />

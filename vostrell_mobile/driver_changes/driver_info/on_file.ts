@@ -1,4 +1,5 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import type { Validator } from '../../common/validators';
 
 const grey = { color: VLColors.neutralCool3 };
 
@@ -12,3 +13,9 @@ export const lockedText = (onFile: string | undefined) =>
 /** The same for a choice from a list. */
 export const lockedChoice = (onFile: string | undefined) =>
   onFile ? { initialValue: onFile, readOnly: true, style: grey } : {};
+
+/** What the insurer has passes, as long as nobody changes it. */
+export const unlessOnFile =
+  (onFile: string | undefined, validator: Validator): Validator =>
+  entry =>
+    entry === onFile ? undefined : validator(entry);

@@ -16,7 +16,7 @@ import { MaritalStatus, Suffix } from '../code_tables';
 import { type DriverChange, editedDriver } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { MaritalStatusField, isUneven } from './marital_status_field';
-import { lockedChoice, lockedText } from './on_file';
+import { lockedChoice, lockedText, unlessOnFile } from './on_file';
 import { SideBySide } from './side_by_side';
 
 interface Entries {
@@ -96,7 +96,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
             {...form.field('lastName')}
             initialValue={onFile?.lastName}
             isRequired
-            validator={Validators.driverName}
+            validator={unlessOnFile(onFile?.lastName, Validators.driverName)}
             clearInput
           />
         </Label>
