@@ -113,6 +113,8 @@ test.each<[string, DriverEvent, object, string]>([
     generalChangeMessage,
   ],
   ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, generalChangeMessage],
+  ['an empty one', save('1 Elm St'), { body: 'empty' }, generalChangeMessage],
+  ['one that accepts no token', save('1 Elm St'), { body: { statusCode: 401 } }, generalChangeMessage],
   ['a rating without a price', new RateChangeEvent(), { body: 'empty' }, pullToRetry],
   ['a premium without amounts', new RateChangeEvent(), { body: { premium: {} } }, pullToRetry],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {

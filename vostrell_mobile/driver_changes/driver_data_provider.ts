@@ -1,6 +1,7 @@
 import { putAssignments } from '../policy_changes/assignment/put_assignments';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
+import { unlessRefused } from '../services/client/exceptions';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
@@ -61,8 +62,11 @@ export const DriverDataProvider = {
   },
 
   async validateAddress(address: string) {
-    const headers = HeadersProvider.getPoliciesRequestHeaders();
-    const answer = await ApiProvider.get({ path: path`validate-address?address=${address}`, headers });
-    return AddressCandidatesResponse.fromJson(answer);
+    const answer = await ApiProvider.get({
+      path: path`validate-address?address=${address}`,
+      headers: HeadersProvider.getPoliciesRequestHeaders(),
+      expects: 'content',
+    });
+    return AddressCandidatesResponse.fromJson(unlessRefused(answer));
   },
 };
