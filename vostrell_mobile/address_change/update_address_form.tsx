@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { Failure } from '../../base/bloc';
 import { useBloc } from '../../base/bloc_react';
 import { PhysicalAddressForm, enteredAddress } from '../common/address_form/physical_address_form';
-import { showFailure, useSend } from '../common/use_send';
+import { useSend } from '../common/use_send';
 import { ChangePage } from '../policy_changes/change_page';
 import { reportChange } from '../policy_changes/pending_change';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
@@ -21,10 +20,7 @@ export function UpdateAddressForm({ details }: { details: AutoPolicyDetails }) {
   const oldAddress = policyAddress?.copyWith({ postalCode: policyAddress.postalCode?.slice(0, 5) });
   const effectiveDate = EffectiveDateUtility.getEffectiveDate(details);
 
-  const onFailure = (failure: Failure) => {
-    reportChange('UNSUCCESSFUL_POLICY_CHANGE', { policyNumber }, actionCaptured);
-    void showFailure(failure);
-  };
+  const onFailure = () => reportChange('UNSUCCESSFUL_POLICY_CHANGE', { policyNumber }, actionCaptured);
 
   const goOn = async (values: Record<string, string>) => {
     const newAddress = new PolicyAddress(enteredAddress(values, namePrefix));

@@ -15,7 +15,7 @@ export const BillingPage = <Values,>(page: Omit<WizardPageProps<Values>, 'color'
 export type ResetDrag = () => void;
 
 interface DragBarProps extends Partial<Omit<ComponentProps<typeof VLDragButton>, 'onConfirm'>> {
-  /** The knob returns when this has ended. A `send` that fails never ends, so its `onFailure` resets the knob. */
+  /** The knob returns when this has ended. A `send` that fails never ends, so the knob is reset behind its alert. */
   onConfirm(resetDrag: ResetDrag): Promise<unknown>;
 }
 

@@ -20,6 +20,7 @@ class Answers extends Bloc<Ask, string> {
 
 let holder: Answers;
 let outcomes: string[];
+let failures: string[];
 let ask: (answer: Ask['answer']) => void;
 function Asking({ onReady }: { onReady(send: ReturnType<typeof useSend<Ask, string>>): void }) {
   onReady(useSend(holder));
@@ -27,7 +28,7 @@ function Asking({ onReady }: { onReady(send: ReturnType<typeof useSend<Ask, stri
 }
 
 beforeEach(async () => {
-  [holder, outcomes] = [new Answers(), []];
+  [holder, outcomes, failures] = [new Answers(), [], []];
   render(
     <OverlayHost>
       <AppNavigator
@@ -37,8 +38,11 @@ beforeEach(async () => {
       />
     </OverlayHost>,
   );
+  const onFailure = ({ message }: Failure) => failures.push(message);
   const build = () => (
-    <Asking onReady={send => (ask = answer => void send(new Ask(answer)).then(state => outcomes.push(state)))} />
+    <Asking
+      onReady={send => (ask = answer => void send(new Ask(answer), { onFailure }).then(state => outcomes.push(state)))}
+    />
   );
   await act(async () => void navigator.push({ name: 'asking', screen: '', build }));
 });
@@ -62,8 +66,9 @@ test.each<[string, () => unknown, string[]]>([
 test.each([
   ['a failure shows its words', async () => new Failure('No.'), 'No.'],
   ['a handler that throws shows the general message', () => Promise.reject(new Error('secret')), generalMessage],
-])('%s, and page and state stay as they are', async (_, answer, message) => {
+])('%s and is followed up, and page and state stay as they are', async (_, answer, message) => {
   await act(async () => ask(answer()));
   expect(screen.getByText(message)).toBeTruthy();
+  expect(failures).toEqual([message]);
   expect([outcomes, holder.state, screen.queryByLabelText('Loading spinner')]).toEqual([[], 'done', null]);
 });

@@ -6,11 +6,11 @@ import { generalMessage } from '../settings';
 
 export interface SendOptions {
   spinner?: boolean;
-  /** Runs in place of the alert. */
+  /** Shows a failure in place of the alert. */
+  showFailure?(failure: Failure): unknown;
+  /** What else a failure leads to; it does not wait until the customer has closed the alert. */
   onFailure?(failure: Failure): unknown;
 }
-
-export const showFailure = ({ message }: Failure) => showAlert({ message });
 
 /**
  * How a page asks a holder for something and waits, behind the spinner, for the last state that the event's handler
@@ -19,14 +19,15 @@ export const showFailure = ({ message }: Failure) => showAlert({ message });
  */
 export function useSend<Event, State>(bloc: Bloc<Event, State>) {
   const pageIsGone = usePageIsGone();
-  return (event: Accepted<NoInfer<Event>>, { spinner = true, onFailure = showFailure }: SendOptions = {}) =>
+  return (event: Accepted<NoInfer<Event>>, { spinner = true, showFailure = showAlert, onFailure }: SendOptions = {}) =>
     new Promise<State>(async resolve => {
       const closeSpinner = spinner ? showSpinner() : undefined;
       const outcome = await bloc.submit(event);
       closeSpinner?.();
       if (outcome === 'dropped' || pageIsGone()) return;
-      if (outcome === 'crashed') onFailure(new Failure(generalMessage));
-      else if (outcome instanceof Failure) onFailure(outcome);
-      else resolve(outcome.state);
+      if (outcome !== 'crashed' && !(outcome instanceof Failure)) return resolve(outcome.state);
+      const failure = outcome === 'crashed' ? new Failure(generalMessage) : outcome;
+      showFailure(failure);
+      onFailure?.(failure);
     });
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import {
   PreferencesBloc,
@@ -25,7 +25,6 @@ export function useSavePreferences() {
     send(event, {
       onFailure(failure) {
         if (isOutcomeUnknown(failure.cause)) setIsInDoubt(true);
-        void showFailure(failure);
       },
     });
 

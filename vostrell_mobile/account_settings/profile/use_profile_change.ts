@@ -3,7 +3,7 @@ import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { reloadAccount } from '../account_settings_bloc';
 import { reloadPreferences } from '../preferences/preferences_bloc';
@@ -35,7 +35,6 @@ export function useProfileChange(page: string) {
           reloadAccount();
           reloadPreferences();
         }
-        void showFailure(failure);
       },
     });
     Reports.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });

@@ -1,5 +1,5 @@
 import { useBloc } from '../../../base/bloc_react';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { SubmitClaimEvent } from '../auto_claim_events';
 import { stepAfterSummary } from '../next_step';
@@ -24,10 +24,7 @@ export function useServices() {
       report?.(submitReports[scope === 'withServices' && services === claim ? 'both' : 'claim'][claim]);
     };
     await send(new SubmitClaimEvent(scope), {
-      onFailure(failure) {
-        reportThat('failed');
-        void showFailure(failure);
-      },
+      onFailure: () => reportThat('failed'),
     });
     reportThat('submitted');
     steps.open('/autoClaimSuccessRoute');

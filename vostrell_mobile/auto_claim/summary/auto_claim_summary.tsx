@@ -4,7 +4,7 @@ import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_grou
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { SubmitClaimEvent } from '../auto_claim_events';
 import { hasServicesToChoose } from '../repair_services/offering_rules';
@@ -52,10 +52,9 @@ function SubmitWithoutServices() {
   const submit = async (resetDrag: () => void) => {
     report('autoClaimSummarySelectedCompleteClaim');
     await send(new SubmitClaimEvent('claimAlone'), {
-      onFailure(failure) {
+      onFailure() {
         report('AutoClaimUnsuccessful');
         resetDrag();
-        void showFailure(failure);
       },
     });
     report('AutoClaimSuccessful');

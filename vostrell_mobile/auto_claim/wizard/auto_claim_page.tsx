@@ -3,6 +3,7 @@ import { appHolders, useBloc, useBlocState } from '../../../base/bloc_react';
 import { joined } from '../../../base/joined';
 import { navigator } from '../../../base/navigator';
 import { BackSwipe } from '../../../platform/screen/back_swipe';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Heading } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { loadClaims } from '../../claims/claims_bloc';
@@ -10,7 +11,6 @@ import { type OnRecord, claimInDoubtQuestion, savedClaimQuestion } from '../../c
 import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { useStepForm } from '../../common/pages/step_form';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
-import { showFailure } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
 import { AutoClaimResetEvent, SummaryPageViewedEvent } from '../auto_claim_events';
 import { bookingTrouble } from '../repair_services/models/booking';
@@ -86,5 +86,5 @@ async function giveUpClaim() {
   const takingBack = appHolders.find(AutoClaimBloc).submit(new ServicesTakeBackEvent());
   forgetClaim();
   const outcome = await takingBack;
-  if (outcome instanceof Failure) void showFailure(outcome);
+  if (outcome instanceof Failure) void showAlert(outcome);
 }

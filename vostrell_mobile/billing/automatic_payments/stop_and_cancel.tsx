@@ -1,6 +1,6 @@
 import { currency } from '../../../base/amounts';
 import { navigator } from '../../../base/navigator';
-import { showFailure } from '../../common/use_send';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
@@ -63,6 +63,6 @@ function useConfirm(event: AutomaticPaymentEvent) {
     change(event, failure => {
       if (isOutcomeUnknown(failure.cause)) goBackTo();
       else navigator.pop();
-      void showFailure(failure);
+      void showAlert(failure);
     });
 }

@@ -17,12 +17,10 @@ import {
 /** Sends a change of automatic payments. A success ends at home. */
 export function usePlanChange() {
   const send = useSend(useBloc(AutomaticPaymentBloc));
-  return async (event: AutomaticPaymentEvent, onFailure: (failure: Failure) => unknown) => {
+  return async (event: AutomaticPaymentEvent, showFailure: (failure: Failure) => unknown) => {
     await send(event, {
-      onFailure(failure) {
-        loadAccounts(); // it may be one of some accounts only, or of the answer alone
-        onFailure(failure);
-      },
+      showFailure,
+      onFailure: loadAccounts, // it may be one of some accounts only, or of the answer alone
     });
     loadAccounts();
     if (await showSuccess()) goBackTo();

@@ -5,7 +5,7 @@ import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
 import type { ResetDrag } from '../billing_page';
@@ -34,12 +34,11 @@ export function usePay(account: BillingAccount) {
         ? new ApplePayPaymentEvent(account, amount)
         : new MakePaymentEvent(account, { amount, method: paidWith, paymentDate });
     const outcome = await send(event, {
-      async onFailure(failure) {
+      showFailure: failure => showAlert(failure).then(resetDrag),
+      onFailure(failure) {
         Reports.fireAnalyticsEvent('payment_failure', { parameters });
         Reports.fireUxcamEvent('payment_failure', { parameters });
         if (!wasRefused(failure)) loadAccounts();
-        await showFailure(failure);
-        resetDrag();
       },
     });
     if (outcome !== 'paid') return;

@@ -14,7 +14,7 @@ import { PaymentMethodBloc, type SaveEvent } from './payment_method_bloc';
 export function useSaveMethod(tell: (message: string) => Promise<unknown>) {
   const send = useSend(useBloc(PaymentMethodBloc));
   return async (event: SaveEvent, resetDrag: ResetDrag) => {
-    const { saved } = await send(event, { onFailure: ({ message }) => tell(message).then(resetDrag) });
+    const { saved } = await send(event, { showFailure: ({ message }) => tell(message).then(resetDrag) });
     if (await showSuccess()) navigator.pop(saved);
   };
 }

@@ -11,7 +11,7 @@ import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import type { PaymentMethod } from '../../services/billing/payment_method';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
@@ -71,7 +71,6 @@ function SavedMethod({ method }: { method: PaymentMethod }) {
     await send(new RemovePaymentMethodEvent(method), {
       onFailure(failure) {
         if (isOutcomeUnknown(failure.cause)) reload();
-        void showFailure(failure);
       },
     });
     reload();

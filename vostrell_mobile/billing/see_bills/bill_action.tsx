@@ -5,7 +5,7 @@ import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import type { Payment } from '../../services/billing/payment';
 import { BillingBloc, CancelPaymentEvent, loadAccounts } from '../billing_bloc';
 import { agentOrCall, amountText, monthDay } from '../billing_texts';
@@ -24,12 +24,7 @@ export function BillAction({ account, bill }: Billed) {
   async function cancel() {
     const message = `Are you sure you want to cancel the ${nameOf(bill.scheduledPayments[0])}?`;
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
-    await send(new CancelPaymentEvent(account), {
-      onFailure(failure) {
-        loadAccounts();
-        void showFailure(failure);
-      },
-    });
+    await send(new CancelPaymentEvent(account), { onFailure: loadAccounts });
     loadAccounts();
   }
 

@@ -9,7 +9,7 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Heading } from '../../../vostrell_ui/text/text';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
 import { AnswerLost } from '../alter_change';
@@ -43,7 +43,6 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
     const saved = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed), {
       onFailure(failure) {
         if (!(failure.cause instanceof AnswerLost)) setUpdateFailed(true);
-        void showFailure(failure);
       },
     });
     steps.open(afterDiscounts(saved.change, { updateFailed }), saved.change);

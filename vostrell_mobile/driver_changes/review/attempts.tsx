@@ -11,7 +11,7 @@ import { type DriverChange, describeChange } from '../driver_change';
 const retriesAllowed = 4;
 
 interface Attempts<Answer> {
-  attempt(onFailure: (failure: Failure) => void): Promise<Answer>;
+  attempt(showFailure: (failure: Failure) => void): Promise<Answer>;
   onSuccess?(): void;
   onFailure(): void;
   /** Ends the flow when the last retry has failed too. */

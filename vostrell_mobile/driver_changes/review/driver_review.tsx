@@ -22,7 +22,7 @@ export function DriverReview({ change: opened }: { change: DriverChange }) {
   const drivers = useBloc(DriverBloc);
   const send = useSend(drivers);
   const { answer, failure, retry } = useAttempts({
-    attempt: onFailure => send(new RateChangeEvent(), { spinner: false, onFailure }),
+    attempt: showFailure => send(new RateChangeEvent(), { spinner: false, showFailure }),
     onFailure: () => reportCoupleThatFailed(drivers.state.change),
     onLastFailure: () => giveUp(drivers.state.change, () => goBackTo('/policyDetails')),
   });

@@ -18,12 +18,12 @@ export function useIssueChange(change: PendingChange, { spinner = true } = {}) {
   /** At this moment; not for drawing. */
   const mayBeIssued = () => bloc.state.mayBeIssued;
 
-  /** `onFailure` does not hear of a failure that ends the flow. */
-  const issue = (onFailure: (failure: Failure) => void) =>
+  /** `showFailure` does not hear of a failure that ends the flow. */
+  const issue = (showFailure: (failure: Failure) => void) =>
     send(new IssuePolicyChange(change), {
       spinner,
-      onFailure: failure =>
-        mayBeIssued() && isNoLongerOpen(failure.cause) ? leaveUnconfirmed(change) : onFailure(failure),
+      showFailure: failure =>
+        mayBeIssued() && isNoLongerOpen(failure.cause) ? leaveUnconfirmed(change) : showFailure(failure),
     });
 
   /** Stands in place of every way out of the page; there is none while no answer was lost. */

@@ -1,4 +1,4 @@
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
 import {
   type RateChoices,
@@ -12,10 +12,9 @@ export function useRate(bloc: ViewManageCoveragesBloc) {
   const send = useSend(bloc);
   return (event: UpdateCoverages | RateChoices, onFailed?: () => void) =>
     send(event, {
-      onFailure(failure) {
+      onFailure() {
         if (bloc.state.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', bloc.state, coveragesUpdated);
         onFailed?.();
-        void showFailure(failure);
       },
     });
 }

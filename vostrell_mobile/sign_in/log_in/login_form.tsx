@@ -75,7 +75,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   // The spinner is for the service alone: none stands behind the device's question for a fingerprint.
   useSpinner(useBlocState(login, state => state instanceof AwaitingLoginResult));
   const signIn = async (event: AttemptLogin | AttemptBioAuthLogin) => {
-    const state = await send(event, { spinner: false, onFailure: tell });
+    const state = await send(event, { spinner: false, showFailure: tell });
     const { identity } = state;
     if (state instanceof AcceptedCredentials) await keepChoice();
     if (state instanceof AwaitingOtpConfirmation) navigator.replace(identityChallengePage(challengeFor(state)));
@@ -92,7 +92,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
   const tellIfOpen = useEffectEvent((failure: Failure) => isOpen && tell(failure));
   const askForBiometrics = useEffectEvent(() => isOpen && signIn(new AttemptBioAuthLogin(false)));
   const askForDevicePrint = useEffectEvent(() =>
-    send(new GenerateDevicePrint(), { spinner: false, onFailure: failure => tellIfOpen(failure) }),
+    send(new GenerateDevicePrint(), { spinner: false, showFailure: failure => tellIfOpen(failure) }),
   );
   useEffect(() => {
     void askForDevicePrint();

@@ -84,7 +84,7 @@ function useCodeRequest(customer: IdentityChallengeArguments) {
   const requests: Record<AuthFlow, (point: ContactPoint) => Promise<void>> = {
     async mfa({ type }) {
       await sendToLogin(new LoginCodeRequestedEvent(type), {
-        onFailure: ({ message }) => showAlert({ message, dismissible: false }),
+        showFailure: ({ message }) => showAlert({ message, dismissible: false }),
       });
       askForCode();
     },

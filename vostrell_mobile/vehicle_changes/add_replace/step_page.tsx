@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { backButton } from '../../common/pages/wizard_page';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
@@ -48,11 +47,10 @@ export function StepPage<Values>({ flow, step, progress, form, save, children }:
     else await rate();
   };
 
-  const onFailure = (failure: Failure) => {
+  const onFailure = () => {
     const { change, vehicle } = flow.state;
     const added = addedVehicleText({ vehicle: asEntered(vehicle), replaced: flow.start.vehicle });
     reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, added);
-    void showFailure(failure);
   };
 
   const rate = async () => {

@@ -30,9 +30,7 @@ export function UpdateVehicleDateAndLocationForm(start: VehicleToChange) {
   const { details, vehicle } = start;
 
   const goOn = async ({ effectiveDate, garage }: Values) => {
-    await send(new StartEdits(DateFormatter.toYYYYMMDD(effectiveDate)), {
-      onFailure: showEditFailure,
-    });
+    await send(new StartEdits(DateFormatter.toYYYYMMDD(effectiveDate)), { showFailure: showEditFailure });
     steps.open(garage === 'new' ? '/updateVehicleAddGaragingAddress' : '/updateVehicleCustomizations', flow);
   };
 

@@ -1,4 +1,3 @@
-import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
@@ -48,12 +47,10 @@ const useInterestsOnRecord = (flow: UpdateVehicleBloc) =>
 /** Has the edited vehicle rated and shows the price; after a failure the page stays. */
 function useRating(flow: UpdateVehicleBloc) {
   const send = useSend(flow);
-  const onFailure = (failure: Failure) => {
+  const onFailure = () =>
     reportChange('UNSUCCESSFUL_POLICY_CHANGE', flow.state.change, updatedVehicleText(flow.state.vehicle));
-    void showEditFailure(failure);
-  };
   return async (holders?: readonly AdditionalInterest[]) => {
-    await send(new RateEdits(holders), { onFailure });
+    await send(new RateEdits(holders), { showFailure: showEditFailure, onFailure });
     steps.open('/updateVehicleConfirmSubmit', flow);
   };
 }

@@ -1,6 +1,5 @@
-import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { showFailure, useSend } from '../../common/use_send';
+import { useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { steps as assignmentSteps } from '../assignment/steps';
@@ -16,10 +15,9 @@ export function RemoveVehicle(start: VehicleToChange) {
   const change = useBlocState(flow, ({ change }) => change);
   const pageName = steps.screenOf('RemoveVehicleReview', start);
 
-  const onFailure = (failure: Failure) => {
+  const onFailure = () => {
     const { change } = flow.state;
     if (change.policyChangeId) reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, pageName);
-    void showFailure(failure);
   };
 
   const goOn = async () => {

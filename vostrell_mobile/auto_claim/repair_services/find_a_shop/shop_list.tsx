@@ -57,10 +57,10 @@ export function ShopList() {
   const searchAround = async (place: SearchedPlace) => {
     const { repair } = await send(new ShopSearchEvent(type, place.location), {
       spinner: false,
-      onFailure({ message }) {
-        if (shops.length > 0) showNotice(message, 7); // else the failure stands in place of the list
-        setIsSearching(false);
+      showFailure({ message }) {
+        if (shops.length > 0) showNotice(message, 7); // else it stands in place of the list
       },
+      onFailure: () => setIsSearching(false),
     });
     const found = repair?.repairShops ?? [];
     if (found.length > 0 && isSearchedShopNameNotListed(place, found)) {

@@ -5,7 +5,7 @@ import { useAccordion } from '../../../../vostrell_ui/sections/expansion_tile';
 import { SummaryRows } from '../../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { Reports } from '../../../common/reports';
-import { showFailure, useSend } from '../../../common/use_send';
+import { useSend } from '../../../common/use_send';
 import { goBackTo } from '../../../services/session';
 import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
 import { PropertyClaimsBloc, SubmitPropertyClaim } from '../property_claims_bloc';
@@ -24,8 +24,7 @@ export function PropertyClaimsSummary() {
   const submit = async (resetDragButton: () => void) => {
     report('propertyClaimSummaryClickedSubmit');
     await send(new SubmitPropertyClaim(), {
-      onFailure(failure) {
-        void showFailure(failure);
+      onFailure() {
         report('propertyClaimUnsuccessful');
         resetDragButton();
       },
