@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { preferences } from '../../../platform/storage/preferences';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { Payer } from '../../services/billing/payer';
 import { sandbox } from '../../services/test_sandbox';
 import { confirm, openPage, press, see, signInAs, type } from '../../testing/open_page';
+import { billingPages } from '../pages';
 import { AutomaticPaymentBloc, EnrollAutomaticPaymentEvent } from './automatic_payment_bloc';
 
 const accounts = ['8807201001', '8807201002', '8807201003'].map(accountNumber =>
@@ -28,7 +28,7 @@ function manage(paymentMethod: object) {
   const payPlan = { billingMethodType: 'Recurring EFT', paymentMethod: { id: 'held', payer, ...paymentMethod } };
   const currentBill = { paid: false, minimumDue: 180, remainingMinimumDue: 96.5 };
   const account = BillingAccount.fromJson({ accountNumber: '8807100453', payPlan, currentBill });
-  return openPage(page('billing', new Argument('/manageAutomaticPayment', 'Manage', account)), {
+  return openPage(billingPages.pageOf('/manageAutomaticPayment', account), {
     userName: 'paulabennett',
   });
 }
@@ -54,8 +54,8 @@ async function agreeToCard() {
 }
 
 async function enrollAll() {
-  const enrolment = new Argument('/enrollAutomaticPayment', 'Enroll', { accounts, personal: true });
-  await openPage(page('billing', enrolment), { userName: 'henrycole' });
+  const enrolment = billingPages.pageOf('/enrollAutomaticPayment', { accounts, personal: true });
+  await openPage(enrolment, { userName: 'henrycole' });
   await enterAddress();
   await agreeToCard();
 }
@@ -162,8 +162,8 @@ test('the list offers no enrolment while it cannot tell which accounts were enro
   const billingAccounts = accounts.map(account =>
     account.copyWith({ payPlan: account.payPlan.copyWith({ billingMethodType: 'Direct Billed' }) }),
   );
-  const landing = new Argument('/automaticPaymentsLanding', 'List', { billingAccounts, firstTimeSetup: true });
-  await openPage(page('billing', landing), { userName: 'henrycole' });
+  const landing = billingPages.pageOf('/automaticPaymentsLanding', { billingAccounts, firstTimeSetup: true });
+  await openPage(landing, { userName: 'henrycole' });
   await press(/1003/, 'checkbox');
   await press('Add payment method');
   sandbox.answer('8807201002/pay-plans', { drop: true });

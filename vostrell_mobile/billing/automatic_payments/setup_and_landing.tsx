@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { BigCheckboxButton } from '../../../vostrell_ui/choices/big_checkbox_button';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
@@ -15,7 +14,7 @@ import { loadAccounts, useLatest } from '../billing_bloc';
 import { BillingPage, Paragraphs } from '../billing_page';
 import { lastFour } from '../billing_texts';
 import { MethodButton } from '../method_row';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import { AccountRow, PlanPage } from './page_parts';
 
 const setupInfo = [
@@ -26,12 +25,9 @@ const setupInfo = [
 
 /** Explains automatic payments to a customer who has none yet. */
 export function AutomaticPaymentsSetup({ billingAccounts }: { billingAccounts: readonly BillingAccount[] }) {
-  const landing = new Argument('/automaticPaymentsLanding', 'Automatic Payments List', {
-    billingAccounts,
-    firstTimeSetup: true,
-  });
+  const goOn = () => billingPages.open('/automaticPaymentsLanding', { billingAccounts, firstTimeSetup: true });
   return (
-    <BillingPage pageTitle="Set up" onCancel={navigator.pop} onContinue={() => openBillingPage(landing)}>
+    <BillingPage pageTitle="Set up" onCancel={navigator.pop} onContinue={goOn}>
       <Paragraphs heading="Automatic Payments" texts={setupInfo} />
     </BillingPage>
   );
@@ -57,9 +53,7 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
   function enroll(chosen: readonly BillingAccount[], personal: boolean) {
     logAnalyticsEvent('Selects add payment method via autopay');
     if (chosen.length === 0) return setHasTried(true);
-    void openBillingPage(
-      new Argument('/enrollAutomaticPayment', 'Enroll Automatic Payment Method', { accounts: chosen, personal }),
-    );
+    billingPages.open('/enrollAutomaticPayment', { accounts: chosen, personal });
   }
 
   function leadingOf(account: BillingAccount, index: number) {
@@ -134,7 +128,7 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
 
 function manage(account: BillingAccount) {
   logAnalyticsEvent('Selects manage button AutoPay');
-  return openBillingPage(new Argument('/manageAutomaticPayment', '/manageAutomaticPayment', account));
+  return billingPages.open('/manageAutomaticPayment', account);
 }
 
 const styles = StyleSheet.create({

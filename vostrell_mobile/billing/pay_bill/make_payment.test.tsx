@@ -1,16 +1,16 @@
 /** @jest-environment node */
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { sandbox } from '../../services/test_sandbox';
 import { confirm, openPage, press, see, type } from '../../testing/open_page';
+import { billingPages } from '../pages';
 
 const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
-const payBill = () => page('billing', new Argument('/makePayment', 'Pay Bill', account));
+const payBill = () => billingPages.pageOf('/makePayment', account);
 const openPayBill = () => openPage(payBill(), { userName: 'paulabennett' });
 const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments'));
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Argument } from '../../../base/routes';
 import type { BillingAccount } from '../../services/billing/billing_account';
+import { billingPages } from '../pages';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { AlternatePay } from './alternate_pay';
 import { type PaidWith, chooseMethod, isLinked, wallet } from './method_chooser';
@@ -15,7 +15,7 @@ export function usePaidWith(account: BillingAccount) {
   async function choose() {
     const answer = await chooseMethod({ account, methods, hasWallet: phoneHasWallet && !account.isVaduvevozAccount });
     if (answer === 'edit') {
-      return void (await open(new Argument('/paymentMethodsSavedList', '/paymentMethodsSavedList', list)));
+      return void (await open(billingPages.pageOf('/paymentMethodsSavedList', list)));
     }
     if (answer !== 'add') return setChosen(answer ?? chosen);
     const method = await add();

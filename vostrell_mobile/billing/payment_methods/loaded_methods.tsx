@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
-import { Argument, type RouteOf } from '../../../base/routes';
+import { type Page, navigator } from '../../../base/navigator';
 import { warnOfLimit, fullTypes } from '../enter_method/method_limit';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import { PaymentMethodBloc, RetrievePaymentMethodsEvent } from './payment_method_bloc';
 
 const load = () => new PaymentMethodBloc().add(new RetrievePaymentMethodsEvent());
@@ -19,8 +19,8 @@ export function useLoadedMethods() {
   const reload = () => void list.add(new RetrievePaymentMethodsEvent());
 
   /** Opens a page that shares the list. Unless something was changed there, the list stays as it is. */
-  async function open<Name extends RouteOf<'billing'>>(argument: Argument<Name>) {
-    const result = await openBillingPage(argument);
+  async function open<Result>(page: Page<Result>) {
+    const result = await navigator.push(page);
     if (!list.state.paymentMethods) reload();
     return result;
   }
@@ -28,7 +28,7 @@ export function useLoadedMethods() {
   /** Lets the customer add a method, if there is room for one, and resolves with it. */
   async function add() {
     if (fullTypes(methods ?? []).length > 1) return void warnOfLimit('EFT');
-    return open(new Argument('/addPaymentMethods', 'Manage Payments - Add Payment method', list));
+    return open(billingPages.pageOf('/addPaymentMethods', list));
   }
 
   return { list, methods, hasFailed, reload, open, add };

@@ -1,14 +1,14 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { PaymentMethod } from '../../services/billing/payment_method';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { confirm, openPage, press, see, type } from '../../testing/open_page';
+import { billingPages } from '../pages';
 import { sortedMethods } from './payment_method_bloc';
 
-const openList = () => openPage(page('billing', new Argument('/paymentMethodsSavedList', 'List')));
+const openList = () => openPage(billingPages.pageOf('/paymentMethodsSavedList'));
 const edited = () => sandbox.calls.findLast(({ method }) => method === 'PUT')!.body;
 
 function have({ cards, bankAccounts }: { cards: number; bankAccounts: number }) {

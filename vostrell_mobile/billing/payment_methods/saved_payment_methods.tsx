@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { navigator } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
@@ -16,6 +15,7 @@ import type { PaymentMethod } from '../../services/billing/payment_method';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
 import { MethodButton, MethodRow, rowOf } from '../method_row';
+import { billingPages } from '../pages';
 import { useLoadedMethods } from './loaded_methods';
 import { RemovePaymentMethodEvent } from './payment_method_bloc';
 
@@ -60,8 +60,7 @@ function SavedMethod({ method }: { method: PaymentMethod }) {
   async function edit() {
     const isCard = method.type === 'CARD';
     if (isCard) logAnalyticsEvent('Selects edit payment method');
-    const name = isCard ? '/editCardPaymentMethod' : '/editBankPaymentMethod';
-    await open(new Argument(name, name, { method, list }));
+    await open(billingPages.pageOf(isCard ? '/editCardPaymentMethod' : '/editBankPaymentMethod', { method, list }));
   }
 
   async function remove() {

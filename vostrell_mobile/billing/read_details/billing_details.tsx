@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
-import { Argument, type RouteOf } from '../../../base/routes';
+import { type Page, navigator } from '../../../base/navigator';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import type { IconName } from '../../../vostrell_ui/icons';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { accountCaption } from '../account_title';
 import { agentOrCall, amountText, monthDay, serviceHours } from '../billing_texts';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import {
   BillingDetailsBloc,
   type DetailsContent,
@@ -52,7 +52,7 @@ function Sections({ account, documents, payments }: DetailsContent & { account: 
     <>
       <BillingSummary account={account} />
       {nextBill && (
-        <Preview icon="futureBill" title="Future bills" opens={new Argument('/futureBills', 'Future Bills', account)}>
+        <Preview icon="futureBill" title="Future bills" opens={billingPages.pageOf('/futureBills', account)}>
           <AmountRow
             title={accountCaption(account)}
             notes={[account.payPlan.paymentMethod?.displayedInfo]}
@@ -65,7 +65,7 @@ function Sections({ account, documents, payments }: DetailsContent & { account: 
         <Preview
           icon="clock"
           title="Payment history"
-          opens={new Argument('/paymentsHistory', 'Payment History', { account, payments })}
+          opens={billingPages.pageOf('/paymentsHistory', { account, payments })}
         >
           <PaymentRow account={account} payment={payments[0].without('status')} />
         </Preview>
@@ -74,7 +74,7 @@ function Sections({ account, documents, payments }: DetailsContent & { account: 
         <Preview
           icon="documents"
           title="Billing documents"
-          opens={new Argument('/billingDocuments', 'Billing Documents', { account, documents })}
+          opens={billingPages.pageOf('/billingDocuments', { account, documents })}
         >
           <DocumentRow account={account} document={documents[0]} />
           <Note text={documentsNotice} />
@@ -88,13 +88,13 @@ interface PreviewProps {
   icon: IconName;
   title: string;
   /** The page with the whole list. */
-  opens: Argument<RouteOf<'billing'>>;
+  opens: Page;
   children: ReactNode;
 }
 
 const Preview = ({ icon, title, opens, children }: PreviewProps) => (
   <Entry>
-    <FadingButton onPressed={() => openBillingPage(opens)}>
+    <FadingButton onPressed={() => navigator.push(opens)}>
       <IconHeading icon={icon} text={title} leadsOn />
     </FadingButton>
     {children}

@@ -1,4 +1,3 @@
-import { Argument } from '../../../base/routes';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PdfPage } from '../../common/documents/pdf_page';
@@ -6,7 +5,7 @@ import type { BillingAccount } from '../../services/billing/billing_account';
 import type { BillingDocuments } from '../../services/billing/billing_documents';
 import { accountCaption } from '../account_title';
 import { dateText, isThisYear } from '../billing_texts';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import { AmountRow, Entry, ReadingPage } from './page_parts';
 
 export interface BillingDocumentsArguments {
@@ -28,9 +27,7 @@ export const BillingDocumentsPage = ({ account, documents }: BillingDocumentsArg
 );
 
 export const DocumentRow = ({ account, document }: { account: BillingAccount; document: BillingDocuments }) => (
-  <FadingButton
-    onPressed={() => openBillingPage(new Argument('/billingDocumentViewer', 'View Billing Document', document))}
-  >
+  <FadingButton onPressed={() => billingPages.open('/billingDocumentViewer', document)}>
     <AmountRow
       title={accountCaption(account)}
       notes={[titleOf(document)]}

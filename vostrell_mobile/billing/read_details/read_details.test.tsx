@@ -1,11 +1,10 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { Payment } from '../../services/billing/payment';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, press, see } from '../../testing/open_page';
+import { billingPages } from '../pages';
 import { paymentStatus } from './billing_summary';
 import { byMonth } from './payments_history';
 
@@ -40,9 +39,7 @@ test.each([
 
 test('the details need both documents and payments, and can be tried again', async () => {
   sandbox.answer('/payments', { status: 500, delay: 300 });
-  await openPage(
-    page('billing', new Argument('/billingDetails', 'Billing Details', accountWith({ accountNumber: '8801447190' }))),
-  );
+  await openPage(billingPages.pageOf('/billingDetails', accountWith({ accountNumber: '8801447190' })));
   expect(screen.queryByText("This can't be right.")).toBeNull();
   await see("This can't be right.");
   await press('Try again');

@@ -1,9 +1,8 @@
-import { Argument } from '../../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../../vostrell_ui/frame/base_scroll_action_bar';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 
 /** The shortcuts above the bills. */
 export function ActionBar({ accounts }: { accounts: readonly BillingAccount[] }) {
@@ -30,17 +29,15 @@ export function ActionBar({ accounts }: { accounts: readonly BillingAccount[] })
 
 function openPaymentMethods() {
   logAnalyticsEvent('Selects Manage payment methods');
-  return openBillingPage(new Argument('/paymentMethodsSavedList', '/paymentMethodsSavedList'));
+  return billingPages.open('/paymentMethodsSavedList');
 }
 
 function openAutomaticPayments(billingAccounts: readonly BillingAccount[]) {
   logAnalyticsEvent('Selects Automatic Payments');
   if (billingAccounts.some(({ payPlan }) => payPlan.hasAutoPay)) {
     const list = { billingAccounts, firstTimeSetup: false };
-    return openBillingPage(new Argument('/automaticPaymentsLanding', 'Automatic Payments List', list));
+    return billingPages.open('/automaticPaymentsLanding', list);
   }
   logAnalyticsEvent('Selects Automatic Payment setup screen');
-  return openBillingPage(
-    new Argument('/automaticPaymentsSetup', 'Automatic Payments Setup First Time', billingAccounts),
-  );
+  return billingPages.open('/automaticPaymentsSetup', billingAccounts);
 }

@@ -1,5 +1,4 @@
 import { useBloc } from '../../../base/bloc_react';
-import { Argument } from '../../../base/routes';
 import { VLPrimaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -9,7 +8,7 @@ import { useSend } from '../../common/use_send';
 import type { Payment } from '../../services/billing/payment';
 import { BillingBloc, CancelPaymentEvent, loadAccounts } from '../billing_bloc';
 import { agentOrCall, amountText, monthDay } from '../billing_texts';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import type { Billed } from './bill_lines';
 import { actionOf } from './bill_status';
 
@@ -19,8 +18,8 @@ const processing = `Your payment is currently processing, changes cannot be made
 export function BillAction({ account, bill }: Billed) {
   const send = useSend(useBloc(BillingBloc));
 
-  const pay = () => openBillingPage(new Argument('/makePayment', 'Pay Bill', account));
-  const manage = () => openBillingPage(new Argument('/manageAutomaticPayment', '/manageAutomaticPayment', account));
+  const pay = () => billingPages.open('/makePayment', account);
+  const manage = () => billingPages.open('/manageAutomaticPayment', account);
   async function cancel() {
     const message = `Are you sure you want to cancel the ${nameOf(bill.scheduledPayments[0])}?`;
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;

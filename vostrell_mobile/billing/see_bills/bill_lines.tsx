@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Argument } from '../../../base/routes';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
@@ -8,7 +7,7 @@ import type { Bill } from '../../services/billing/bill';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import type { Payment } from '../../services/billing/payment';
 import { amountText, monthDay } from '../billing_texts';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import { leadingAmountOf, statusOf } from './bill_status';
 
 export interface Billed {
@@ -112,10 +111,7 @@ function Messages({ account, bill }: Billed) {
 }
 
 const Events = ({ account, count }: { account: BillingAccount; count: number }) => (
-  <FadingButton
-    onPressed={() => openBillingPage(new Argument('/currentBills', 'Billing Timeline', account))}
-    style={styles.events}
-  >
+  <FadingButton onPressed={() => billingPages.open('/currentBills', account)} style={styles.events}>
     <Icon name="info" size={30} />
     <Copy text={`${count} ${count === 1 ? 'event' : 'events'} impacted your bill`} style={styles.rest} />
     <Icon name="forward" size={30} />

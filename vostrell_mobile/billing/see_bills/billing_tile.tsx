@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { Argument } from '../../../base/routes';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { Icon } from '../../../vostrell_ui/icons';
@@ -7,7 +6,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { BillingAccount, RelatedPolicy } from '../../services/billing/billing_account';
 import { accountCaption, accountTitle, linesOf } from '../account_title';
-import { openBillingPage } from '../open_billing_page';
+import { billingPages } from '../pages';
 import { BillAction } from './bill_action';
 import { BillLines } from './bill_lines';
 
@@ -36,7 +35,7 @@ export function BillingPoliciesTiles({ account }: { account: BillingAccount }) {
 
 function Header({ account }: { account: BillingAccount }) {
   const heading = accountTitle(account);
-  const openDetails = () => openBillingPage(new Argument('/billingDetails', 'Billing Details', account));
+  const openDetails = () => billingPages.open('/billingDetails', account);
   return (
     <View style={[styles.row, styles.header]}>
       {heading && <Icon name={heading.icon} size={60} />}
