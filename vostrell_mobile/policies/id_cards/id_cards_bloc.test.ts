@@ -82,6 +82,13 @@ test('a card that was issued anew shows, and takes the place of the saved one, b
   expect(await preferences.read('Civic12A2')).toBeUndefined();
 });
 
+test('a card that comes without its picture leaves the saved one as it is', async () => {
+  await stateAfter(new IdCardsBloc(), new SaveIdCardToOfflineStorage(civic));
+  const kept = [['Civic', 'A1', 'AAAA', true]];
+  expect(saved(await stateAfter(new IdCardsBloc(), new LoadIdCards([card('Civic', 'A1', '')])))).toEqual(kept);
+  expect(saved(await stateAfter(new OfflineIdCardsBloc(), new LoadSavedIdCards()))).toEqual(kept);
+});
+
 test.each([
   ['both are saved and one is', 'AAAA BBBB', 'AAAA CCCC', [true, true], 'AAAA CCCC'],
   ['both are saved and both are', 'AAAA BBBB', 'CCCC DDDD', [true, true], 'CCCC DDDD'],

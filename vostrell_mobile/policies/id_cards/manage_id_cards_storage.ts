@@ -19,7 +19,9 @@ async function readEntry(key: string): Promise<Saved[]> {
 }
 const readEntries = async (): Promise<Saved[]> => (await Promise.all((await savedKeys()).map(readEntry))).flat();
 
-const isSame = (one: IdCard, other: IdCard) => one.isLike(other) && one.encodedImage === other.encodedImage;
+/** One that the service sends without its picture may still be the saved one. */
+const isSame = (saved: IdCard, card: IdCard) =>
+  saved.isLike(card) && (!card.encodedImage || saved.encodedImage === card.encodedImage);
 
 /** Cards of two policies, and those of like vehicles, have the same title and dates. */
 function freeKey({ storageKey, policyNumber }: IdCard, saved: readonly Saved[]): string {
@@ -58,7 +60,7 @@ export const ManageIDCardsStorage = {
   async renew(cards: readonly IdCard[]): Promise<void> {
     const saved = await readEntries();
     const unsaved = cards.filter(card => !saved.some(other => isSame(other.card, card)));
-    const outdated = saved.filter(({ card }) => !cards.some(other => isSame(other, card)));
+    const outdated = saved.filter(({ card }) => !cards.some(other => isSame(card, other)));
     for (const card of unsaved) {
       const older = outdated.filter(other => other.card.isLike(card));
       const newer = unsaved.filter(other => other.isLike(card));
@@ -68,9 +70,9 @@ export const ManageIDCardsStorage = {
     }
   },
 
-  /** These cards, each with whether the device keeps it. */
+  /** These cards, each with whether the device keeps it. A picture that didn't come is that of the saved one. */
   async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
     const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
-    return cards.map(card => card.copyWith({ savedOffline: saved.some(other => isSame(other, card)) }));
+    return cards.map(card => saved.find(other => isSame(other, card)) ?? card.copyWith({ savedOffline: false }));
   },
 };
