@@ -156,7 +156,7 @@ test('whatever fails and however often the customer comes back, one change is op
   sandbox.answer('policy-changes/', { status: 400 });
   await press('Continue');
   await acknowledge(/problem retrieving the policy data/, 'Continue');
-  sandbox.answer('policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } });
+  sandbox.answer('policy-changes/', { status: 400, body: { message: 'Call your agent.' } });
   await press('Continue');
   await acknowledge('Call your agent.', 'Continue');
   sandbox.answer('/vehicles/2', { body: {} });

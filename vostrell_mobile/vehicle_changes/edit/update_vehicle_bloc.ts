@@ -1,5 +1,5 @@
 import { Failure } from '../../../base/bloc';
-import { popUpMessageOf } from '../../policy_changes/failure_message';
+import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { isRefusal } from '../../services/client/exceptions';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import type { PolicyAddress } from '../../services/policies/policy_address';
@@ -19,7 +19,7 @@ const failures = {
 };
 
 const messageOf = (error: unknown, failure: string) =>
-  isRefusal(error) ? (popUpMessageOf(error) ?? failure) : generalMessage;
+  changeFailureMessage(error, isRefusal(error) ? failure : generalMessage);
 
 /** Starts the edits anew, from the vehicle as it is on record. */
 export class StartEdits {
