@@ -65,7 +65,7 @@ test('a choice that failed does not go out with the next one', async ({ page }) 
   await changeCollision(page);
   await see(page, 'New coverage cost');
   await chooseOption(page, '$2,500 deductible');
-  await see(page, 'The rating failed.');
+  await see(page, /^Our coverage management service is temporarily unavailable/);
   await button(page, 'OK').click();
   await expect(page.getByRole('combobox')).toContainText('$1,000 deductible');
 
