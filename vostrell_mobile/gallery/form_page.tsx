@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLCheckbox } from '../../vostrell_ui/choices/checkbox';
-import { VLYesNo } from '../../vostrell_ui/choices/yes_no';
+import { type YesNoOrNotSure, VLYesNo } from '../../vostrell_ui/choices/yes_no';
 import { useVLForm } from '../../vostrell_ui/forms/form';
 import { Label } from '../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../vostrell_ui/forms/text_input';
@@ -17,7 +17,7 @@ interface Entries {
   lastName: string;
   date: string;
   vehicle: string;
-  injured: string;
+  injured: YesNoOrNotSure;
   comments?: string;
   isTrue: boolean;
 }

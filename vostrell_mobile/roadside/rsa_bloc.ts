@@ -1,4 +1,5 @@
 import { Bloc, Failure } from '../../base/bloc';
+import type { YesNo } from '../../vostrell_ui/choices/yes_no';
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { isOutcomeUnknown } from '../services/client/exceptions';
 import type { RsaAddress } from '../services/policies/policy_address';
@@ -23,7 +24,7 @@ export class SetVehicleInfo {
     readonly answers: Answers<
       'vehicleChoice' | 'vehicle' | 'otherVehicle' | 'serviceDetails' | 'towDestination' | 'keysLocation'
     >,
-    readonly customerAtLocation: string,
+    readonly customerAtLocation: YesNo,
   ) {}
 }
 export class SetContactInformation {

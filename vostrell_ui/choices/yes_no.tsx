@@ -1,19 +1,22 @@
 import { VLColors } from '../theme/colors';
 import { VLRadioGroup, type VLRadioOption } from './radio_group';
 
+export type YesNo = 'yes' | 'no';
+export type YesNoOrNotSure = YesNo | 'not sure';
+
 interface Props {
   name: string;
-  initialValue?: string;
+  initialValue?: YesNoOrNotSure;
   /** Offers "Not Sure" too. */
   notSure?: boolean;
-  onChanged?(value: string | undefined): void;
+  onChanged?(value: YesNoOrNotSure | undefined): void;
 }
 
-const yesOrNo: VLRadioOption<string>[] = [
+const yesOrNo: VLRadioOption<YesNoOrNotSure>[] = [
   { label: 'Yes', value: 'yes', color: VLColors.greenAccent, icon: 'check' },
   { label: 'No', value: 'no', color: VLColors.redAccent, icon: 'cross' },
 ];
-const unsure: VLRadioOption<string> = {
+const unsure: VLRadioOption<YesNoOrNotSure> = {
   label: 'Not Sure',
   value: 'not sure',
   color: VLColors.yellowAccent,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { IncidentDateAndTime } from '../../claims/wizard/incident_date_and_time';
@@ -19,7 +20,7 @@ import { AutoClaimPage, openSummary } from '../wizard/auto_claim_page';
 import { reportsOf } from '../wizard/reports';
 
 interface Answers extends IncidentMoment {
-  isInjured: string;
+  isInjured: YesNo;
 }
 
 const claimsPhone = settings.phone.claimsAndRoadside;
@@ -32,7 +33,7 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
   const send = useSend(bloc);
   const [opened, setOpened] = useState<{ claim: AutoClaimFnolResponse; timeOfLoss: string }>();
 
-  const reportInjury = (answer: string | undefined) => {
+  const reportInjury = (answer: YesNo | undefined) => {
     const report = reportsOf(steps.screenOf('/autoClaimGettingStarted', agreement));
     if (answer === 'yes') report('autoClaimIntroWasAnyoneInjuredYes');
   };

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
@@ -24,10 +25,10 @@ import { incidentCauses } from './incident_causes';
 
 interface Answers {
   incidentCause?: string;
-  rearEnded?: string;
-  pushed?: string;
+  rearEnded?: YesNo;
+  pushed?: YesNo;
   description?: string;
-  policeNotified?: string;
+  policeNotified?: YesNo;
   policeDepartment?: string;
   policeReportNumber?: string;
   location?: string;

@@ -1,7 +1,7 @@
 import { AutoClaimCollision } from '../models/auto_claim_collision';
-import { otherVehicleAnswers, otherVehicleIn } from './other_vehicle_answers';
+import { type OtherVehicleAnswers, otherVehicleAnswers, otherVehicleIn } from './other_vehicle_answers';
 
-const person = {
+const person: OtherVehicleAnswers = {
   ownerKnown: 'yes',
   ownerType: 'PERSON',
   ownerLastName: 'Moss',
@@ -9,9 +9,14 @@ const person = {
   ownerPhoneType: 'Work',
   ownerPhoneExtension: '12',
 };
-const company = { ownerKnown: 'yes', ownerType: 'ORGANIZATION', organizationName: 'Haul', businessPhoneExtension: '7' };
+const company: OtherVehicleAnswers = {
+  ownerKnown: 'yes',
+  ownerType: 'ORGANIZATION',
+  organizationName: 'Haul',
+  businessPhoneExtension: '7',
+};
 
-test.each([
+test.each<[OtherVehicleAnswers, object]>([
   [
     { ownerKnown: 'no', parked: 'yes', occupied: 'no', damaged: 'not sure', airbagDeployment: 'no' },
     { owner: undefined, driver: undefined, occupied: false, passengers: 0, otherVehicleOwnerNameKnown: false },

@@ -1,3 +1,4 @@
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { ClaimContact, ClaimPhoneNumber } from '../../claims/models/claim_contact';
 import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
 import { AutoClaimCollision } from '../models/auto_claim_collision';
@@ -9,7 +10,7 @@ import { type OwnerAnswers, extensionApart, ownerAnswers, ownerIn } from './owne
 
 export interface OtherVehicleAnswers
   extends VehicleType, OwnerAnswers, Occupancy, Harm, AdditionalInfo, PhoneValues<'driverPhone'> {
-  ownerKnown?: string;
+  ownerKnown?: YesNo;
   driver?: string;
   driverFirstName?: string;
   driverLastName?: string;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { VLCounter } from '../../../vostrell_ui/choices/counter';
+import type { YesNo, YesNoOrNotSure } from '../../../vostrell_ui/choices/yes_no';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useFirstFaultyField } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
@@ -49,8 +50,8 @@ export function VehicleTypeQuestion({ form }: { form: VLFormState<VehicleType> }
 }
 
 export interface Occupancy {
-  parked?: string;
-  occupied?: string;
+  parked?: YesNoOrNotSure;
+  occupied?: YesNo;
   passengers?: string;
 }
 
@@ -79,8 +80,8 @@ export const PassengersQuestion = ({ form }: { form: VLFormState<Occupancy> }) =
 );
 
 export interface Harm {
-  damaged?: string;
-  airbagDeployment?: string;
+  damaged?: YesNoOrNotSure;
+  airbagDeployment?: YesNoOrNotSure;
 }
 
 export const HarmQuestions = ({ form }: { form: VLFormState<Harm> }) => (

@@ -1,5 +1,7 @@
+import type { YesNoOrNotSure } from '../../../vostrell_ui/choices/yes_no';
+
 /** Absent for "not sure", and for a question that was not asked. */
-export const parseBoolFromYesNo = (answer: string | undefined) =>
+export const parseBoolFromYesNo = (answer: YesNoOrNotSure | undefined) =>
   answer === 'yes' ? true : answer === 'no' ? false : undefined;
 
 /** The answer that a saved value came from. */

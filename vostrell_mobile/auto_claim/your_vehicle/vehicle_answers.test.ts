@@ -27,8 +27,14 @@ test.each<[VehicleAnswers, string]>([
   expect(shown.map(([question]) => question).join(' ')).toBe(expected);
 });
 
-const listed = { vehicleInvolved: 'v:1', mileage: '42000', parked: 'yes', occupied: 'no', airbagDeployment: 'yes' };
-const rented = {
+const listed: VehicleAnswers = {
+  vehicleInvolved: 'v:1',
+  mileage: '42000',
+  parked: 'yes',
+  occupied: 'no',
+  airbagDeployment: 'yes',
+};
+const rented: VehicleAnswers = {
   vehicleInvolved: 'rent',
   year: '2020',
   rentalCompany: 'Cars',

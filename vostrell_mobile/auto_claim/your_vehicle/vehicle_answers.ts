@@ -1,3 +1,4 @@
+import type { YesNoOrNotSure } from '../../../vostrell_ui/choices/yes_no';
 import { ClaimContact, type ClaimPhoneNumber } from '../../claims/models/claim_contact';
 import { formatLinearLocationAddress } from '../../claims/models/claim_location';
 import { type PhoneValues, phoneIn, phoneValues } from '../../claims/wizard/contact_blocks';
@@ -22,7 +23,7 @@ export interface VehicleAnswers
   driver?: string;
   driverFirstName?: string;
   driverLastName?: string;
-  drivable?: string;
+  drivable?: YesNoOrNotSure;
   location?: string;
 }
 
@@ -39,7 +40,7 @@ export const driverPhoneRow = (driver = '') => `phoneOf-${driver}` as const;
 export function questionsShown(answers: VehicleAnswers) {
   const { vehicleInvolved, driver, damaged, airbagDeployment } = answers;
   const isOccupied = wasOccupied(answers);
-  const isNotYes = (answer?: string) => answer === 'no' || answer === 'not sure';
+  const isNotYes = (answer?: YesNoOrNotSure) => answer === 'no' || answer === 'not sure';
   return {
     vehicleType: unlistedVehicles.some(({ value }) => value === vehicleInvolved),
     rental: vehicleInvolved === 'rent',

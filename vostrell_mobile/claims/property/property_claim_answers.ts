@@ -1,12 +1,11 @@
 import { readAmount } from '../../../base/amounts';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import type { ClaimContact } from '../models/claim_contact';
 import type { ClaimLocation } from '../models/claim_location';
 import type { Damage, Incident } from '../models/claim_types';
 import { PropertyClaim } from './property_claim';
 
-/** "yes" or "no". Like every answer here it is absent when its question was not asked. */
-type YesNo = string;
-
+/** Like every answer here, a `YesNo` is absent when its question was not asked. */
 export interface IncidentDetails {
   incidentCause?: Incident;
   describeWhatHappened?: string;

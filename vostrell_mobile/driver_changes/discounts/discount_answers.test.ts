@@ -10,7 +10,7 @@ const editing = (...eligibleDiscounts: EligibleDiscount[]) =>
   changeOf('EDIT_DRIVER', { driver: cy.copyWith({ eligibleDiscounts }) });
 
 const course = discountOf('DriverTraining', 'true', { trainingCourseCompletionDate: '2022-06-11' });
-const sameCourse = { accidentPrevention: 'yes', accidentPreventionDate: '06/11/2022' };
+const sameCourse: DiscountAnswers = { accidentPrevention: 'yes', accidentPreventionDate: '06/11/2022' };
 const occupation = EligibleDiscount.fromJson({
   eligibleDiscountId: 'GroupOccupation',
   selectedOptionValue: 'ENG',

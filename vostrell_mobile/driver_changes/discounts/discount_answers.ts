@@ -1,17 +1,18 @@
 import { DateFormatter } from '../../../base/date_formatter';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { EligibleDiscount, QualifyingInformation } from '../../services/vehicles/eligible_discount';
 import { type DriverChange, editedDriver } from '../driver_change';
 
-/** An answer is "yes" or "no"; a question that is not shown has none. */
+/** A question that is not shown has no answer. */
 export interface DiscountAnswers {
-  goodStudent?: string;
-  studentAway?: string;
-  accidentPrevention?: string;
+  goodStudent?: YesNo;
+  studentAway?: YesNo;
+  accidentPrevention?: YesNo;
   accidentPreventionDate?: string;
-  advancedAccidentPrevention?: string;
+  advancedAccidentPrevention?: YesNo;
   advancedAccidentPreventionDate?: string;
-  usArmedForces?: string;
-  associate?: string;
+  usArmedForces?: YesNo;
+  associate?: YesNo;
   associateNumber?: string;
   currentOccupation?: string;
 }
@@ -34,7 +35,7 @@ export function offeredDiscounts(change: DriverChange) {
 }
 
 /** Two states know a further discount for a driver who took the course, and the service does not offer it by itself. */
-export const followUpsOfCourse = ({ policyState }: DriverChange, accidentPrevention: string | undefined) => ({
+export const followUpsOfCourse = ({ policyState }: DriverChange, accidentPrevention: YesNo | undefined) => ({
   advancedCourse: policyState === 'DE' && accidentPrevention === 'yes',
   armedForces: policyState === 'KY' && accidentPrevention === 'yes',
 });
@@ -53,7 +54,7 @@ const completedOn = (date: string | undefined): Proof | undefined =>
   date ? { trainingCourseCompletionDate: DateFormatter.toYYYYMMDD(date) } : undefined;
 
 /** The discount with the answer; nothing where the service holds just that. */
-function answered(discount: EligibleDiscount | undefined, answer: string | undefined, proof?: Proof) {
+function answered(discount: EligibleDiscount | undefined, answer: YesNo | undefined, proof?: Proof) {
   if (!discount) return undefined;
   const selectedOptionValue = String(answer === 'yes');
   const isHeld =

@@ -4,7 +4,7 @@ import { Argument } from '../../../base/routes';
 import { toTitleCase } from '../../../base/title_case';
 import { stateCodes } from '../../../base/us_states';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -20,10 +20,10 @@ import { DriverPage } from '../navigation/driver_page';
 import { lockedChoice, lockedText, unlessOnFile } from './on_file';
 
 interface Entries {
-  isFinancialResponsibilityFiling: string;
+  isFinancialResponsibilityFiling: YesNo;
   ageFirstLicensed?: string;
   relationshipType?: string;
-  isDomesticHelp?: string;
+  isDomesticHelp?: YesNo;
   driverLicenseState: string;
   driverLicenseNumber?: string;
 }
@@ -57,7 +57,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
   const addsSpouse = change.driverFlowName === 'EDIT_DRIVER' && !driver && change.driver?.isPrimaryNamedInsured;
   const maskedOnFile = driver?.maskedLicenseNumber;
 
-  const referFiling = async (answer: string | undefined) => {
+  const referFiling = async (answer: YesNo | undefined) => {
     if (answer !== 'yes' || driver?.isFinancialFilingRequired) return;
     const wantsContact = await showAlert({
       message: 'If financial responsibility filing is required, please contact an agent or representative.',
@@ -69,7 +69,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
     void navigator.push(page('misc', new Argument('/contactUs', 'Contact Us')));
   };
 
-  const refuseOtherEmployee = async (answer: string | undefined) => {
+  const refuseOtherEmployee = async (answer: YesNo | undefined) => {
     if (answer !== 'no') return;
     await showAlert({
       message:

@@ -1,4 +1,5 @@
 import { type Field, Model, list, local, object, or, text } from '../../../base/model';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { RsaAddress } from '../../services/policies/policy_address';
 
 /** 217-555-0163, however the number was written. */
@@ -18,8 +19,7 @@ export class GeographicalCoordinates extends Model({ latitude: text, longitude: 
 
 export class DisablementLocation extends Model({
   address,
-  /** "yes" or "no". */
-  customerAtLocation: text,
+  customerAtLocation: text as Field<YesNo | undefined>,
   geographicalCoordinates: object(() => GeographicalCoordinates),
   locationType: or(text, ''),
 }) {}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -23,7 +23,7 @@ import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 
 interface Values {
-  accidentOrVandalism: string;
+  accidentOrVandalism: YesNo;
   location?: string;
   locationType?: string;
   locationInformation?: string;

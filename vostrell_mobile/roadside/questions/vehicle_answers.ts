@@ -1,4 +1,5 @@
 import type { Placemark } from '../../../platform/phone/places';
+import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import type { VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 import { disablementReason } from '../models/problems';
 import { Comment, RsaVehicle, ServiceDetails, TowDestination } from '../models/request_parts';
@@ -20,7 +21,7 @@ export interface VehicleStepValues {
   towLocation?: string;
   destinationType?: string;
   destinationBusinessName?: string;
-  customerAtLocation: string;
+  customerAtLocation: YesNo;
   keysLocation?: string;
   comments?: string;
 }

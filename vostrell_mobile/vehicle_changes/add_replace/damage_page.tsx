@@ -1,4 +1,4 @@
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
@@ -13,7 +13,7 @@ import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
 import { type InFlow, StepPage } from './step_page';
 
 interface Values extends CustomizationValues {
-  hasPriorDamage: string;
+  hasPriorDamage: YesNo;
   damageLocation?: string;
 }
 

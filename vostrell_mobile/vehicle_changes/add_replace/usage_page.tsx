@@ -1,5 +1,5 @@
 import { DateFormatter } from '../../../base/date_formatter';
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
@@ -15,7 +15,7 @@ interface Values {
   milesOneWay?: string;
   annualMiles?: string;
   odometerReading?: string;
-  wasOwned: string;
+  wasOwned: YesNo;
   purchasedNewDate?: string;
 }
 

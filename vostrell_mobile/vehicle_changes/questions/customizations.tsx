@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
@@ -11,7 +11,7 @@ export interface Customization {
 }
 
 export interface CustomizationValues {
-  hasCustomization: string;
+  hasCustomization: YesNo;
   customizationAmount?: string;
   customizationDetails?: string;
 }
@@ -23,7 +23,7 @@ export const enteredCustomization = ({ customizationAmount, customizationDetails
 });
 
 /** Shows its children, the two fields below under the flow's own captions, after a "Yes". */
-export function CustomizationQuestion({ initialValue, children }: { initialValue?: string; children: ReactNode }) {
+export function CustomizationQuestion({ initialValue, children }: { initialValue?: YesNo; children: ReactNode }) {
   const answer = useFieldValue('hasCustomization');
   return (
     <>

@@ -1,5 +1,5 @@
 import { useBloc } from '../../../../base/bloc_react';
-import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { useSend } from '../../../common/use_send';
@@ -17,7 +17,7 @@ import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_pa
 
 /** In Minnesota and Rhode Island only a customer who has no shop yet is referred to one. */
 export function OwnShopQuestion() {
-  const form = useVLForm<{ haveSelectedShop: string }>();
+  const form = useVLForm<{ haveSelectedShop: YesNo }>();
   const send = useSend(useBloc(AutoClaimBloc));
   const report = reportsOf(steps.screenOf('/autoClaimServiceUsersChoiceMNRIRoute'));
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../../base/bloc_react';
 import { VLOutlineButton } from '../../../../vostrell_ui/buttons/buttons';
-import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { ReadMoreLessText } from '../../../../vostrell_ui/text/read_more_less_text';
@@ -33,7 +33,7 @@ const report = reportsOf(steps.screenOf('/autoClaimRentalVehicle'));
 
 /** The last page of a claim that offers a rental car. */
 export function RentalVehiclePage() {
-  const form = useVLForm<{ rentalNeeded: string; pickUpPlace?: string }>();
+  const form = useVLForm<{ rentalNeeded: YesNo; pickUpPlace?: string }>();
   const isWanted = useFieldValue('rentalNeeded', form) === 'yes';
   const claim = useAutoClaim();
   const geolocation = useBloc(GeolocationBloc);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../../base/bloc_react';
 import { VLCheckbox } from '../../../../vostrell_ui/choices/checkbox';
-import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { Copy } from '../../../../vostrell_ui/text/text';
@@ -20,7 +20,7 @@ const report = reportsOf(steps.screenOf('/autoClaimServiceBastrynShopSchedule'))
 
 /** Books a shop of the repair network, with a tow to it where one is offered. */
 export function BastrynShopSchedule() {
-  const form = useVLForm<{ towing?: string; isTowAuthorized?: boolean }>();
+  const form = useVLForm<{ towing?: YesNo; isTowAuthorized?: boolean }>();
   const needsTowing = useFieldValue('towing', form) === 'yes';
   const offersTow = hasTowOffering(useAutoClaim());
   const shop = useChosenShop();

@@ -23,7 +23,7 @@ export function PropertyClaimsAdditionalDetails() {
   const send = useSend(bloc);
   const { additional, incident } = useBlocState(bloc);
   const form = useStepForm<AdditionalDetails>(bloc, 'additionalDetails');
-  const field = (name: keyof AdditionalDetails) => ({ name, initialValue: additional[name] });
+  const field = <Name extends keyof AdditionalDetails>(name: Name) => ({ name, initialValue: additional[name] });
 
   const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes';
   const arranged = useFieldValue('isContractorOrRepairArranged', form);

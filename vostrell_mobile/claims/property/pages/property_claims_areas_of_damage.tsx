@@ -22,7 +22,7 @@ export function PropertyClaimsAreasOfDamage() {
   const send = useSend(bloc);
   const { areas, damages, incident } = useBlocState(bloc);
   const form = useVLForm<Entries>({ forgetsHidden: true });
-  const field = (name: keyof Entries) => ({ name, initialValue: areas[name] });
+  const field = <Name extends keyof Entries>(name: Name) => ({ name, initialValue: areas[name] });
   const [ticked, setTicked] = useState(areas.damageLocations ?? []);
 
   const isFromVehicle = isTheftFromVehicle(incident.incidentCause);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../../base/bloc_react';
-import { VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
+import { type YesNo, VLYesNo } from '../../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Label } from '../../../../vostrell_ui/forms/label';
 import { Copy } from '../../../../vostrell_ui/text/text';
@@ -30,7 +30,7 @@ const reasonsToCall = ['People were injured', 'Someone else’s property was dam
 export function PropertyClaimsStartPage() {
   const bloc = useBloc(PropertyClaimsBloc);
   const send = useSend(bloc);
-  const form = useVLForm<IncidentMoment & { anyOfTheseApply: string }>({ forgetsHidden: true });
+  const form = useVLForm<IncidentMoment & { anyOfTheseApply: YesNo }>({ forgetsHidden: true });
   const anyOfTheseApply = useFieldValue('anyOfTheseApply', form);
   const mustCall = anyOfTheseApply === 'yes';
 
