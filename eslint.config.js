@@ -84,6 +84,10 @@ module.exports = [
       'import/no-restricted-paths': ['error', { zones: layers }],
       'no-restricted-imports': ['error', { name: 'rxjs', message: 'Take it from base/rx.' }],
       'import/first': 'error',
+      'import/order': [
+        'error',
+        { groups: ['builtin', 'external', 'parent', 'sibling'], alphabetize: { order: 'asc' } },
+      ],
       'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }],
     },
   },
@@ -99,7 +103,9 @@ module.exports = [
   },
   {
     files: ['**/*.ts', '**/*.tsx'],
+    languageOptions: { parserOptions: { projectService: true } },
     rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
       '@typescript-eslint/no-empty-object-type': ['error', { allowWithName: '^Routes$' }],
     },

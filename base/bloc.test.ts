@@ -55,7 +55,7 @@ test('a reset shows nothing of what was under way or waiting, and the next event
 });
 
 test('what is submitted again before the answer counts once; after the answer, a failure or a reset it counts', async () => {
-  const submit = () => counter.submit(new Add(1));
+  const submit = () => void counter.submit(new Add(1));
   submit();
   submit();
   await answer();
@@ -64,7 +64,7 @@ test('what is submitted again before the answer counts once; after the answer, a
   submit();
   await answer();
   await answer();
-  counter.submit(new Add(0));
+  void counter.submit(new Add(0));
   await answer();
   submit();
   await answer();
@@ -86,9 +86,9 @@ test('a submitted event tells what became of it, and of no other event', async (
 
 test('what waited in line at a reset can be submitted again', async () => {
   counter.add(new Add(1));
-  counter.submit(new Add(2));
+  void counter.submit(new Add(2));
   counter.logout();
-  counter.submit(new Add(10));
+  void counter.submit(new Add(10));
   while (counter.answers.length) await answer();
   expect(shown).toEqual([10]);
 });

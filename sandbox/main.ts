@@ -1,4 +1,4 @@
 import { startSandbox } from './server';
 
 /** The service alone, for an app that runs elsewhere. */
-startSandbox({ log: console.log }).then(({ url }) => console.log(`The insurer's service listens on ${url}`));
+void startSandbox({ log: console.log }).then(({ url }) => console.log(`The insurer's service listens on ${url}`));

@@ -1,6 +1,6 @@
 import { Refusal } from '../calls/service';
-import { auto, type Car, displayAddress, type Holder, vehicle } from '../data/policies';
 import { dayOf, iso } from '../data/days';
+import { auto, type Car, displayAddress, type Holder, vehicle } from '../data/policies';
 import type { Customer, Policy } from '../state/records';
 
 type Json = Record<string, any>;

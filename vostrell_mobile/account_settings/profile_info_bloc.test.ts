@@ -1,10 +1,10 @@
-import { AppSettingsProvider } from '../services/app_settings';
 import { outcomeOf } from '../../base/testing/outcome_of';
+import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
+import { AppSettingsProvider } from '../services/app_settings';
 import { ApiProvider } from '../services/client/api_provider';
 import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
 import { generalMessage } from '../settings';
-import { BioAuthProvider } from '../common/biometrics/bio_auth_provider';
 import { ProfileInfoBloc, UpdatePasswordEvent, UpdateUsernameEvent } from './profile_info_bloc';
 
 const put = jest.spyOn(ApiProvider, 'put');

@@ -1,9 +1,9 @@
 import { DateFormatter } from '../../base/date_formatter';
 import { VLListDivider } from '../../vostrell_ui/frame/list_divider';
+import { onBackButtonClick } from '../policy_changes/leave_change';
 import { ChangeReviewPage } from '../policy_changes/review/change_review_page';
 import { CostBox, CostRow } from '../policy_changes/review/cost_box';
 import { Fact } from '../policy_changes/review/fact';
-import { onBackButtonClick } from '../policy_changes/leave_change';
 import { NewCostRows } from '../policy_changes/review/new_coverage_cost';
 import type { PolicyAddress } from '../services/policies/policy_address';
 import { AddressNotice } from './address_notice';

@@ -59,5 +59,5 @@ export class InactivityBloc extends Bloc<StillHere, undefined> {
 /** For a session that the customer did not end. */
 export async function endSessionSaying(message: string) {
   await endSession();
-  showAlert({ message, dismissible: true });
+  void showAlert({ message, dismissible: true });
 }

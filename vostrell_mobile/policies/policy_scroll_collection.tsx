@@ -35,7 +35,7 @@ export function PolicyScrollCollection() {
 
   const onRefresh = () => {
     const { ecn, idToken } = signedInCustomer();
-    policies.submit(new PoliciesLoadData(ecn, 'true', idToken));
+    void policies.submit(new PoliciesLoadData(ecn, 'true', idToken));
   };
 
   const { data, errorMessage } = state;

@@ -4,10 +4,10 @@ import { placesHolders } from '../common/places/holders';
 import { VinBloc } from '../common/vin/vin_bloc';
 import type { RsaMap } from '../services/policy_details/policy_details_bloc';
 import { RsaPolicySelect } from './entry/rsa_policy_select';
-import { RsaBloc } from './rsa_bloc';
 import { RsaContactInformation } from './questions/rsa_contact_information';
 import { RsaGettingStarted } from './questions/rsa_getting_started';
 import { RsaVehicleInfo } from './questions/rsa_vehicle_info';
+import { RsaBloc } from './rsa_bloc';
 import { RsaConfirmation } from './summary/rsa_confirmation';
 import { RsaSummary } from './summary/rsa_summary';
 

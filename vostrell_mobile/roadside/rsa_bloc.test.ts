@@ -5,9 +5,9 @@ import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
 import { DisablementLocation, toHyphenFormat } from './models/request_parts';
 import { RoadSideAssistanceRequest, keysLocationLength } from './models/road_side_assistance_request';
 import { rsaPlace } from './models/rsa_place';
-import { BeginRequest, RsaBloc, SetLocation, SubmitRequest } from './rsa_bloc';
 import { contactInformationEvent } from './questions/contact_answers';
 import { type VehicleStepValues, vehicleInfoEvent } from './questions/vehicle_answers';
+import { BeginRequest, RsaBloc, SetLocation, SubmitRequest } from './rsa_bloc';
 import { summarySections } from './summary/summary_sections';
 
 const home = { streetAddress1: '64 Walnut Street', city: 'Springfield', state: 'IL', zip: '62704', country: 'US' };

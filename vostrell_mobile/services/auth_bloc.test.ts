@@ -1,6 +1,6 @@
-import { ContactPoint } from './accounts/contact_point';
-import { secureStorage } from '../../platform/storage/secure_storage';
 import { stateAfter } from '../../base/testing/state_after';
+import { secureStorage } from '../../platform/storage/secure_storage';
+import { ContactPoint } from './accounts/contact_point';
 import { AppSettingsProvider } from './app_settings';
 import {
   AppStarted,

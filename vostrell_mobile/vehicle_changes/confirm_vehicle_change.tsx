@@ -1,8 +1,8 @@
-import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
-import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
 import { Fact } from '../policy_changes/review/fact';
 import { NewCoverageCost } from '../policy_changes/review/new_coverage_cost';
 import { vehicleText } from '../policy_changes/vehicle_text';
+import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
+import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
 
 export interface RatedVehicle {
   vehicle?: VehiclesCovered;

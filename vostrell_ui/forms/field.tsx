@@ -1,6 +1,6 @@
 import { type RefObject, useContext, useEffect, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
-import { type AccessibilityProps, StyleSheet, type TextInput, View } from 'react-native';
 import { useController } from 'react-hook-form';
+import { type AccessibilityProps, StyleSheet, type TextInput, View } from 'react-native';
 import { described } from '../../platform/accessibility/described';
 import { useScrollIntoView } from '../frame/page_scroll';
 import { Copy } from '../text/text';

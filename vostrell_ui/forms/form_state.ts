@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
-import type { TextInput, View } from 'react-native';
 import { createFormControl } from 'react-hook-form';
+import type { TextInput, View } from 'react-native';
 import { announce } from '../../platform/accessibility/screen_reader';
 
 export type FieldName<Values> = keyof Values & string;

@@ -1,5 +1,5 @@
-import { type Observable, concat, switchMap } from '../../../base/rx';
 import { Bloc, afterPause } from '../../../base/bloc';
+import { type Observable, concat, switchMap } from '../../../base/rx';
 import { GeolocationProvider, type Placemark } from '../../../platform/phone/places';
 import { addressParts, fullAddress } from './placemark';
 

@@ -1,9 +1,9 @@
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
-import { IssuedChange } from '../../policy_changes/review/change_success_page';
 import { popUpMessageOf, unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
+import { IssuedChange } from '../../policy_changes/review/change_success_page';
 import { useIssueChange } from '../../policy_changes/review/use_issue_change';
 import { pullToRetry } from '../driver_bloc';
 import { type DriverChange, describeChange } from '../driver_change';

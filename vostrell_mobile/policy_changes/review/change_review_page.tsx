@@ -3,10 +3,10 @@ import { navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { ChangePage, type ChangePageProps } from '../change_page';
-import { ChangeSuccessPage, type Extras } from './change_success_page';
 import { abandonChange } from '../leave_change';
-import { PolicyChangeDisclaimer } from './new_coverage_cost';
 import { reportChange } from '../pending_change';
+import { ChangeSuccessPage, type Extras } from './change_success_page';
+import { PolicyChangeDisclaimer } from './new_coverage_cost';
 import { useIssueChange } from './use_issue_change';
 
 interface ChangeReviewPageProps extends Pick<

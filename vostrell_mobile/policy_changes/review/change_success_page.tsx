@@ -13,10 +13,10 @@ import { GetTemporaryIdCard, IdCardsBloc } from '../../policies/id_cards/id_card
 import { CheckCostChange } from '../../services/policies/cost_change';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
-import { CostBox, CostRow, perMonth } from './cost_box';
-import { Fact } from './fact';
 import { returnToPolicy } from '../leave_change';
 import { type PendingChange, reportChange } from '../pending_change';
+import { CostBox, CostRow, perMonth } from './cost_box';
+import { Fact } from './fact';
 
 /** What only some kinds of change show. */
 export interface Extras {

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import type { Failure } from '../../../base/bloc';
 import { useBlocState } from '../../../base/bloc_react';
 import { useSend } from '../../common/use_send';
-import { IssueChangeBloc, IssuePolicyChange } from './issue_change_bloc';
 import { isNoLongerOpen, leaveUnconfirmed } from '../leave_change';
 import type { PendingChange } from '../pending_change';
+import { IssueChangeBloc, IssuePolicyChange } from './issue_change_bloc';
 
 /**
  * How every flow issues its change. After a lost answer it may be issued again, which the service does once at most,

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { AxiosError, create } from 'axios';
 import { setTimeout as pause } from 'node:timers/promises';
+import { AxiosError, create } from 'axios';
 import type { Instead } from '../../../sandbox/switches';
 import { generalMessage } from '../../settings';
 import { AppSettingsProvider } from '../app_settings';

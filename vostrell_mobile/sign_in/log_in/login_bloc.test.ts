@@ -2,10 +2,10 @@ import { Failure } from '../../../base/bloc';
 import { outcomeOf } from '../../../base/testing/outcome_of';
 import { remoteConfig } from '../../../platform/outside_services/remote_config';
 import { biometrics } from '../../../platform/phone/biometrics';
+import { secureStorage } from '../../../platform/storage/secure_storage';
 import { AppSettingsProvider, type SettingKey } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { secureStorage } from '../../../platform/storage/secure_storage';
 import { generalMessage } from '../../settings';
 import {
   AttemptLogin,

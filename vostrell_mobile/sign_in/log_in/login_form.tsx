@@ -103,7 +103,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
         if (device.remembers) form.setFieldValue('remember', true); // a customer who was faster keeps the tick
         await typeOut(masked(device.rememberedName), form);
       }
-      askForBiometrics();
+      void askForBiometrics();
     };
     void start();
   }, [form]);

@@ -1,5 +1,5 @@
-import { type Observable, concat, from, switchMap } from '../../../base/rx';
 import { Bloc, Failure, afterPause } from '../../../base/bloc';
+import { type Observable, concat, from, switchMap } from '../../../base/rx';
 import type { UsernameAvailabilityCheckState } from '../../../vostrell_ui/forms/rules_input';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { isOutage } from '../../services/client/exceptions';

@@ -10,9 +10,9 @@ import {
 } from '../../policy_changes/assignment/pairing';
 import { AssignmentFields, PrincipalDriverFields } from '../../policy_changes/assignment/pairing_fields';
 import { ChangePage } from '../../policy_changes/change_page';
-import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { RatePolicyChangeResponse } from '../../policy_changes/policy_change_responses';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';

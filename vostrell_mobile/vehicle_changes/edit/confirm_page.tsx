@@ -1,6 +1,6 @@
 import { useBlocState } from '../../../base/bloc_react';
-import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { type InFlow, updatedVehicleText } from './edit_page';
 import { steps } from './steps';

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import type { Instead } from '../../../../sandbox/switches';
 import { GeolocationProvider, type Placemark } from '../../../../platform/phone/places';
+import type { Instead } from '../../../../sandbox/switches';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
 import { RepairShop } from '../models/repair_shop';

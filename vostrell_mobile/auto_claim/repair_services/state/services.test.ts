@@ -1,8 +1,8 @@
 /** @jest-environment node */
 import { setTimeout as pause } from 'node:timers/promises';
-import type { Instead } from '../../../../sandbox/switches';
 import { Failure } from '../../../../base/bloc';
 import { appHolders } from '../../../../base/bloc_react';
+import type { Instead } from '../../../../sandbox/switches';
 import { ClaimLocation } from '../../../claims/models/claim_location';
 import { sandbox } from '../../../services/test_sandbox';
 import { generalMessage } from '../../../settings';
