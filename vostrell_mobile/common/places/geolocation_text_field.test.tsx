@@ -108,3 +108,15 @@ test.each(['before', 'after'])('a page does not take over the place that a later
   expect(screen.getByLabelText(/^Incident/).props.value).toBe(incident);
   expect(geolocation.state.placemark).toBeUndefined();
 });
+
+test('a page that opens again with its entries still knows their place', async () => {
+  jest.mocked(GeolocationProvider.getCurrentLocation).mockResolvedValue(here);
+  const destination = pageAsking('Destination', undefined, new VLFormState());
+  const geolocation = show(pageAsking('Incident'));
+  await act(async () => void navigator.push(destination));
+  await press(/^Current Location/);
+  await act(() => navigator.back());
+  expect(geolocation.state.placemark).toBeUndefined();
+  await act(async () => void navigator.push(destination));
+  expect(geolocation.state.placemark).toEqual(here);
+});

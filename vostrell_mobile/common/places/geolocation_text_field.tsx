@@ -5,7 +5,7 @@ import { usePageIsOpen } from '../../../base/place_in_stack';
 import type { Placemark } from '../../../platform/phone/places';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { LoadingSpinner } from '../../../vostrell_ui/dialogs/spinner';
-import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import { useEnclosingForm, useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
@@ -65,6 +65,8 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
   const mustChoose = isTyped && !foundNothing;
   const isLocating = state instanceof AcquiringPlacemark;
   const placeOfDevice = useRef<Placemark>(undefined);
+  const placeName = `${name}Place`; // the form keeps the place with its text, as Back may keep the form
+  const knownPlace: Placemark | undefined = useFieldValue(placeName);
 
   const write = (address: string) => form.setFieldValue(name, address);
   const readyAnswers = ['', dontKnow, homeAddress, customLocation?.address];
@@ -76,6 +78,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     const place =
       (placeOfDevice.current && withAddress(placeOfDevice.current, text)) ??
       [placemark, ...suggestions].find(known => known && fullAddress(known) === text);
+    form.write(placeName, place);
     const isTypedText = !place && !isReadyAnswer;
     setTyped(isTypedText);
     if (isTypedText) geolocation.add(new RequestSuggestions(text));
@@ -87,14 +90,14 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
     write(fullAddress(found.placemark!));
   });
   /** Pages share the holder, so it may hold, or still look for, the place of another page. */
-  const forgetOtherPlace = useEffectEvent(() => {
+  const recallPlace = useEffectEvent(() => {
     const { placemark, constructor } = geolocation.state;
-    const isOther = placemark !== undefined && fullAddress(placemark) !== form.getFieldValue(name);
-    if (isOther || constructor === AcquiringPlacemark) geolocation.add(new ClearSuggestions());
+    if (knownPlace) geolocation.add(new SetPlacemark(knownPlace));
+    else if (placemark || constructor === AcquiringPlacemark) geolocation.add(new ClearSuggestions());
   });
   const isOpen = usePageIsOpen();
   useEffect(() => {
-    if (isOpen) forgetOtherPlace();
+    if (isOpen) recallPlace();
   }, [isOpen]);
 
   useEffect(() => form.fieldDidChange(), [form, mustChoose, isLocating]);
