@@ -78,6 +78,13 @@ test('other parties are added once, whatever Back does, and can be removed', asy
   for (const question of unsure) await answer(page, question, 'Not Sure');
   await answer(page, 'Do you have additional information', 'Add property damage');
   await press(page, 'Continue');
+  for (const title of ['Property damage', 'Other vehicle details', "Your vehicle's damage"]) {
+    await heading(page, title).waitFor();
+    if (title !== "Your vehicle's damage") await page.goBack();
+  }
+  await press(page, 'Continue');
+  await expect(page.getByRole('textbox', { name: 'Make' })).toHaveValue('Ford');
+  await press(page, 'Continue');
 
   await answer(page, 'Is the property owner', 'Residential');
   await page.getByRole('textbox', { name: 'Last name' }).fill('Moss');

@@ -20,7 +20,7 @@ import { AutoClaimSummary } from './summary/auto_claim_summary';
 import { UpToDate } from './wizard/up_to_date';
 import { AutoClaimVehicleDetails } from './your_vehicle/vehicle_details';
 
-/** Of the other vehicle or the property to edit; none for a new one. */
+/** Of the other vehicle or the property to edit or, on the first pass, to add. */
 type EntryId = string | undefined;
 
 interface AutoClaimRoutes {

@@ -8,7 +8,7 @@ import { openSummary, useAutoClaim, useClaimForm } from '../wizard/auto_claim_pa
 import type { PageFacts } from '../wizard/up_to_date';
 
 export interface OtherPartyPage extends PageFacts {
-  /** None for a new entry. */
+  /** None for a new entry from the summary. */
   entryId?: string;
 }
 
@@ -23,7 +23,7 @@ export function useOtherParty<Answers>(
   const stored = entries.find(entry => entry.entryId === entryId);
   return {
     stored,
-    form: useClaimForm<Answers>(`${parties} ${entries.length}`, stored && answersOf(stored)),
+    form: useClaimForm<Answers>(entryId, stored && answersOf(stored)),
     saveAndGoOn(entry: AutoClaimCollision, answers: AdditionalInfo) {
       bloc.add(new OtherPartySaveEvent(parties, entry.copyWith({ entryId })));
       followAdditionalInfo(answers, entryId);

@@ -73,7 +73,7 @@ export function AutoClaimPropertyDamage(page: OtherPartyPage) {
         <>
           <NameQuestion {...form.field('ownerFirstName')} text="First name" />
           <NameQuestion {...form.field('ownerLastName')} text="Last name" isRequired />
-          <PhoneRow {...form.field('ownerPhone')} labelText="Phone number" defaultType={page.entryId && 'Mobile'} />
+          <PhoneRow {...form.field('ownerPhone')} labelText="Phone number" defaultType={stored && 'Mobile'} />
         </>
       )}
       {ownerType === 'ORGANIZATION' && (

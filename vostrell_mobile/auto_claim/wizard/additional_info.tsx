@@ -38,9 +38,12 @@ const additionIn = ({ additionalInfoOption }: AdditionalInfo) =>
 export const endsTheAdding = (answers: AdditionalInfo) =>
   answers.additionalInfoOption !== undefined && !additionIn(answers);
 
-/** Opens what the answer leads to; without an answer the summary, at the section that was edited. */
+/**
+ * Opens what the answer leads to; without an answer the summary, at the section that was edited. The way here names the
+ * addition, so that Back and "Continue" lead to the same one again.
+ */
 export function followAdditionalInfo(answers: AdditionalInfo, editedSection: string) {
   const addition = additionIn(answers);
-  if (addition) steps.open(addition.step);
+  if (addition) steps.open(addition.step, `${editedSection} ${addition.value}`);
   else openSummary(endsTheAdding(answers) ? 'DATE_TIME' : editedSection);
 }

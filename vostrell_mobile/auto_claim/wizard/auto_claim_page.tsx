@@ -41,7 +41,8 @@ export const useAutoClaim = () => useBlocState(useBloc(AutoClaimBloc));
 /** The form of a step, whose entries Back keeps. Once the summary has been reached, a step starts from the claim. */
 export function useClaimForm<Values>(step: string, initialValues?: Partial<Values>) {
   const { autoClaimFnol, hasReachedSummary } = useAutoClaim();
-  return useStepForm<Values>(hasReachedSummary ? {} : autoClaimFnol, step, { initialValues });
+  const isFirstPass = autoClaimFnol.claimNumber && !hasReachedSummary; // without a claim its default is everybody's
+  return useStepForm<Values>(isFirstPass ? autoClaimFnol : {}, step, { initialValues });
 }
 
 export function openSummary(sectionToExpand: string) {
