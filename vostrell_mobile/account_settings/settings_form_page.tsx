@@ -1,5 +1,6 @@
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { confirmLeaving } from '../common/elements/cancel_wizard';
+import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
 import { goBackTo } from '../services/session';
 
@@ -11,9 +12,17 @@ interface SettingsFormPageProps<Values> extends Pick<
   /** Runs when every entry is valid. */
   onSave(values: Values): unknown;
   canCancel?: boolean;
+  /** Whether the answer to a change was lost: leaving must not call it unsaved. */
+  isInDoubt?: boolean;
 }
 
-async function cancel(mayLeave: () => unknown = confirmLeaving) {
+const questionInDoubt = {
+  title: 'Unconfirmed Changes',
+  message: mayHaveGoneThrough('your changes', 'Are you sure you want to leave this page?'),
+};
+export const confirmLeavingInDoubt = () => confirmLeaving(questionInDoubt);
+
+async function cancel(mayLeave: () => unknown) {
   if (await mayLeave()) goBackTo('/accountSettings');
 }
 
@@ -22,6 +31,7 @@ export const SettingsFormPage = <Values,>({
   saveText = 'Save',
   onSave,
   canCancel = true,
+  isInDoubt = false,
   ...page
 }: SettingsFormPageProps<Values>) => (
   <WizardPage
@@ -29,6 +39,6 @@ export const SettingsFormPage = <Values,>({
     color={VLColors.blue}
     continueText={saveText}
     onContinue={onSave}
-    onCancel={canCancel ? () => cancel(page.onBack) : undefined}
+    onCancel={canCancel ? () => cancel(page.onBack ?? (isInDoubt ? confirmLeavingInDoubt : confirmLeaving)) : undefined}
   />
 );

@@ -162,7 +162,9 @@ test('after a lost answer the settings show what the service holds', async () =>
   await press('Save');
   await see(/may have gone through/);
   await press('OK');
-  await act(async () => navigator.pop());
+  await press('Cancel');
+  await see(/may have gone through. Are you sure/);
+  await press('Yes');
   await see('309-555-0111');
   await press('Update Insurance & Billing Documents preferences');
   const [texts] = await screen.findAllByRole('checkbox', { name: 'Text' });

@@ -1,20 +1,15 @@
 import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { confirmLeaving } from '../../common/elements/cancel_wizard';
-import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { useSend } from '../../common/use_send';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
+import { confirmLeavingInDoubt } from '../settings_form_page';
 import {
   PreferencesBloc,
   type SaveMarketingPreferences,
   type UpdatePreferences,
   reloadPreferences,
 } from './preferences_bloc';
-
-const questionInDoubt = {
-  title: 'Unconfirmed Changes',
-  message: mayHaveGoneThrough('your changes', 'Are you sure you want to leave this page?'),
-};
 
 /** Saves a page's choices. After a lost answer, leaving does not call them unsaved, and reads the record anew. */
 export function useSavePreferences() {
@@ -30,7 +25,7 @@ export function useSavePreferences() {
 
   async function mayLeave() {
     if (!isInDoubt) return confirmLeaving();
-    const isLeaving = await confirmLeaving(questionInDoubt);
+    const isLeaving = await confirmLeavingInDoubt();
     if (isLeaving) reloadPreferences();
     return isLeaving;
   }

@@ -21,7 +21,7 @@ const validPin = (pin: string) => (/^\d{6}$/.test(pin) ? null : 'The PIN must be
 export function UpdateAccountPin({ onFile }: { onFile?: string }) {
   const form = useVLForm<{ pin: string }>();
   const secret = useSecretField();
-  const change = useProfileChange(title);
+  const { change, isInDoubt } = useProfileChange(title);
 
   const save = (pin: string) =>
     change(new AccountPinEvent(pin), {
@@ -35,7 +35,13 @@ export function UpdateAccountPin({ onFile }: { onFile?: string }) {
   }
 
   return (
-    <SettingsFormPage pageTitle={title} form={form} saveText="Save PIN" onSave={({ pin }) => save(pin)}>
+    <SettingsFormPage
+      pageTitle={title}
+      form={form}
+      isInDoubt={isInDoubt}
+      saveText="Save PIN"
+      onSave={({ pin }) => save(pin)}
+    >
       <Label labelText="Six-digit account PIN" margin={30}>
         <View style={styles.row}>
           <View style={styles.field}>

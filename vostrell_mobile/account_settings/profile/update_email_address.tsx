@@ -17,7 +17,7 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
   const form = useVLForm<{ email: string }>();
   const auth = useBloc(AuthBloc);
   const account = useBloc(AccountSettingsBloc);
-  const change = useProfileChange(title);
+  const { change, isInDoubt } = useProfileChange(title);
 
   const save = (email: string) =>
     change(new UpdateEmailEvent(email), {
@@ -30,7 +30,7 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
     });
 
   return (
-    <SettingsFormPage pageTitle={title} form={form} onSave={({ email }) => save(email)}>
+    <SettingsFormPage pageTitle={title} form={form} isInDoubt={isInDoubt} onSave={({ email }) => save(email)}>
       <OnFile caption="Email address on file" value={breakable(onFile)} />
       <Label labelText="New email address">
         <EmailField {...form.field('email')} isRequired />

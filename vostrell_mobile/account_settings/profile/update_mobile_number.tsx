@@ -16,7 +16,7 @@ const title = 'Change mobile number';
 export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
   const form = useVLForm<{ number: string }>();
   const auth = useBloc(AuthBloc);
-  const change = useProfileChange(title);
+  const { change, isInDoubt } = useProfileChange(title);
 
   const save = (digits: string) =>
     change(new UpdatePhoneNumberEvent(digits), {
@@ -32,6 +32,7 @@ export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
     <SettingsFormPage
       pageTitle={onFile === undefined ? 'Add mobile number' : title}
       form={form}
+      isInDoubt={isInDoubt}
       onSave={({ number }) => save(phoneDigits(number))}
     >
       {!!onFile && <OnFile caption="Mobile number on file" value={onFile} />}

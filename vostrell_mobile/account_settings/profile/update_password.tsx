@@ -24,7 +24,7 @@ interface Entries {
 export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
   const form = useVLForm<Entries>();
   const auth = useBloc(AuthBloc);
-  const change = useProfileChange(title);
+  const { change, isInDoubt } = useProfileChange(title);
   useHiddenFromRecording();
 
   function save({ current, changed }: Entries) {
@@ -41,7 +41,7 @@ export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
   }
 
   return (
-    <SettingsFormPage pageTitle={title} form={form} onSave={save} canCancel={!pending}>
+    <SettingsFormPage pageTitle={title} form={form} isInDoubt={isInDoubt} onSave={save} canCancel={!pending}>
       <CurrentPassword {...form.field('current')} />
       <Label labelText="New password">
         <PasswordRulesInput {...form.field('changed')} isRequired />

@@ -18,7 +18,7 @@ interface Entries {
 export function UpdateUsername() {
   const form = useVLForm<Entries>();
   const auth = useBloc(AuthBloc);
-  const change = useProfileChange(title);
+  const { change, isInDoubt } = useProfileChange(title);
 
   function save({ password, newUsername }: Entries) {
     const { identity } = auth.state;
@@ -30,7 +30,7 @@ export function UpdateUsername() {
   }
 
   return (
-    <SettingsFormPage pageTitle={title} form={form} onSave={save}>
+    <SettingsFormPage pageTitle={title} form={form} isInDoubt={isInDoubt} onSave={save}>
       <CurrentPassword {...form.field('password')} />
       <Label labelText="New username">
         <UsernameRulesInput {...form.field('newUsername')} isRequired availability="none" />

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
@@ -27,14 +28,16 @@ interface Consequences {
 /** Sends a change. A failure is told and the page stays with its entries; a success is shown and the page is left. */
 export function useProfileChange(page: string) {
   const send = useSend(useBloc(ProfileInfoBloc));
-  return async (change: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) => {
-    const isOfCredentials = change instanceof UpdateUsernameEvent || change instanceof UpdatePasswordEvent;
-    const saved = await send(change, {
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  async function change(event: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) {
+    const isOfCredentials = event instanceof UpdateUsernameEvent || event instanceof UpdatePasswordEvent;
+    const saved = await send(event, {
       onFailure(failure) {
-        if (isOutcomeUnknown(failure.cause) && !isOfCredentials) {
-          reloadAccount();
-          reloadPreferences();
-        }
+        if (!isOutcomeUnknown(failure.cause)) return;
+        setIsInDoubt(true);
+        if (isOfCredentials) return;
+        reloadAccount();
+        reloadPreferences();
       },
     });
     Reports.fireAnalyticsEvent(typeof reportAs === 'string' ? reportAs : reportAs(saved), { parameters: { page } });
@@ -42,5 +45,6 @@ export function useProfileChange(page: string) {
     if (!(await showSuccess({ color: VLColors.blue }))) return;
     if (leave) leave(saved);
     else navigator.pop();
-  };
+  }
+  return { change, isInDoubt };
 }
