@@ -11,8 +11,8 @@ const FormContext = createContext(noForm);
 export const useVLForm = <Values = any,>(options?: FormOptions<Values>) =>
   useState(() => new VLFormState<Values>(options))[0];
 
-/** The form around this element. */
-export const useEnclosingForm = () => useContext(FormContext);
+/** The form around this element; `Values` is what the element itself enters there. */
+export const useEnclosingForm = <Values = any,>(): VLFormState<Values> => useContext(FormContext);
 
 interface VLFormProps {
   form: VLFormState;

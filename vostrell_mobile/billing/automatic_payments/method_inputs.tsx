@@ -1,9 +1,11 @@
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import type { Payer } from '../../services/billing/payer';
 import type { TypedBankAccount } from '../enter_method/bank_submission';
 import type { TypedCard } from '../enter_method/card_request';
 import {
   type BankAccountEntries,
   BankAccountInput,
+  type CardNumberEntry,
   CardNumberField,
   DigitsField,
   ExpirationField,
@@ -19,7 +21,7 @@ import {
 } from '../enter_method/payer_fields';
 import { AutomaticPaymentDisclaimer } from './authorization_agreement';
 
-export type CardEntries = NameEntries & AddressEntries & { card_number: string; exp_date: string; cvv: string };
+export type CardEntries = NameEntries & AddressEntries & CardNumberEntry & { exp_date: string; cvv: string };
 export type BankEntries = NameEntries & AddressEntries & BankAccountEntries;
 
 interface InputProps {
@@ -28,16 +30,19 @@ interface InputProps {
   beginsNextCycle: boolean;
 }
 
-export const CardPaymentMethodInput = ({ payer, beginsNextCycle }: InputProps) => (
-  <>
-    <Names payer={payer} />
-    <BillingAddress payer={payer} />
-    <CardNumberField />
-    <ExpirationField name="exp_date" />
-    <DigitsField caption="CVV" name="cvv" maxLength={4} />
-    <AutomaticPaymentDisclaimer type="CARD" beginsNextCycle={beginsNextCycle} />
-  </>
-);
+export function CardPaymentMethodInput({ payer, beginsNextCycle }: InputProps) {
+  const form = useEnclosingForm<CardEntries>();
+  return (
+    <>
+      <Names payer={payer} />
+      <BillingAddress payer={payer} />
+      <CardNumberField />
+      <ExpirationField {...form.field('exp_date')} />
+      <DigitsField caption="CVV" {...form.field('cvv')} maxLength={4} />
+      <AutomaticPaymentDisclaimer type="CARD" beginsNextCycle={beginsNextCycle} />
+    </>
+  );
+}
 
 export const cardOf = (entries: CardEntries): TypedCard => ({
   cardNumber: entries.card_number,

@@ -1,5 +1,6 @@
 import { digitsOnly, expirationDateTextFormatter } from '../../../vostrell_ui/formatters';
 import { VLCreditCardScanner } from '../../../vostrell_ui/forms/card_scanner_input';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { TextField, fieldGap } from './payer_fields';
 
@@ -7,28 +8,37 @@ export interface BankAccountEntries {
   routing_number: string;
   account_number: string;
 }
+export interface CardNumberEntry {
+  card_number: string;
+}
 
 export const DigitsField = (field: { caption: string; name: string; maxLength: number }) => (
   <TextField keyboardType="number-pad" inputFormatters={[digitsOnly]} {...field} />
 );
 
-export const BankAccountInput = () => (
-  <>
-    <DigitsField caption="Routing number" name="routing_number" maxLength={9} />
-    <DigitsField caption="Account number" name="account_number" maxLength={17} />
-  </>
-);
+export function BankAccountInput() {
+  const form = useEnclosingForm<BankAccountEntries>();
+  return (
+    <>
+      <DigitsField caption="Routing number" {...form.field('routing_number')} maxLength={9} />
+      <DigitsField caption="Account number" {...form.field('account_number')} maxLength={17} />
+    </>
+  );
+}
 
 export const bankNumbersOf = (entries: BankAccountEntries) => ({
   bankRoutingNumber: entries.routing_number,
   bankAccountNumber: entries.account_number,
 });
 
-export const CardNumberField = () => (
-  <Label labelText="Card number" margin={fieldGap}>
-    <VLCreditCardScanner name="card_number" isRequired />
-  </Label>
-);
+export function CardNumberField() {
+  const form = useEnclosingForm<CardNumberEntry>();
+  return (
+    <Label labelText="Card number" margin={fieldGap}>
+      <VLCreditCardScanner {...form.field('card_number')} isRequired />
+    </Label>
+  );
+}
 
 export const ExpirationField = (field: { name: string; initialValue?: string }) => (
   <TextField

@@ -1,5 +1,6 @@
 import { stateCodes } from '../../../base/us_states';
 import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
@@ -46,32 +47,38 @@ export const fieldGap = 25;
 /** The service gives the apostrophes in names back as question marks. */
 const withApostrophes = (name?: string) => name?.replaceAll('?', "'");
 
-export const Names = ({ payer }: { payer?: Partial<Pick<Payer, 'firstName' | 'middleName' | 'lastName'>> }) => (
-  <>
-    <TextField caption="First" name="first_name" initialValue={withApostrophes(payer?.firstName)} />
-    <TextField
-      caption="Middle"
-      name="middle_initial"
-      initialValue={payer?.middleName?.charAt(0)}
-      maxLength={1}
-      isRequired={false}
-    />
-    <TextField caption="Last" name="last_name" initialValue={withApostrophes(payer?.lastName)} />
-  </>
-);
+export function Names({ payer }: { payer?: Partial<Pick<Payer, 'firstName' | 'middleName' | 'lastName'>> }) {
+  const form = useEnclosingForm<NameEntries>();
+  return (
+    <>
+      <TextField caption="First" {...form.field('first_name')} initialValue={withApostrophes(payer?.firstName)} />
+      <TextField
+        caption="Middle"
+        {...form.field('middle_initial')}
+        initialValue={payer?.middleName?.charAt(0)}
+        maxLength={1}
+        isRequired={false}
+      />
+      <TextField caption="Last" {...form.field('last_name')} initialValue={withApostrophes(payer?.lastName)} />
+    </>
+  );
+}
 
 const states = stateCodes.map(value => ({ value }));
 
-export const BillingAddress = ({ payer }: { payer?: Partial<Payer> }) => (
-  <>
-    <TextField caption="Address" name="address" initialValue={payer?.addressLine1} />
-    <TextField caption="City" name="city" initialValue={payer?.city} />
-    <Label labelText="State" margin={fieldGap}>
-      <AppPicker name="state" options={states} initialValue={payer?.state} />
-    </Label>
-    <ZipField name="zip_code" initialValue={payer?.postalCode} />
-  </>
-);
+export function BillingAddress({ payer }: { payer?: Partial<Payer> }) {
+  const form = useEnclosingForm<AddressEntries>();
+  return (
+    <>
+      <TextField caption="Address" {...form.field('address')} initialValue={payer?.addressLine1} />
+      <TextField caption="City" {...form.field('city')} initialValue={payer?.city} />
+      <Label labelText="State" margin={fieldGap}>
+        <AppPicker {...form.field('state')} options={states} initialValue={payer?.state} />
+      </Label>
+      <ZipField {...form.field('zip_code')} initialValue={payer?.postalCode} />
+    </>
+  );
+}
 
 export const ZipField = (field: { name: string; initialValue?: string }) => (
   <TextField

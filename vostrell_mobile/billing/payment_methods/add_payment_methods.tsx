@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { logAnalyticsEvent } from '../../common/reports';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import type { ResetDrag } from '../billing_page';
@@ -10,6 +11,7 @@ import {
   type BankAccountEntries,
   BankAccountInput,
   CardNumberField,
+  type CardNumberEntry,
   ExpirationField,
   bankNumbersOf,
 } from '../enter_method/number_fields';
@@ -25,7 +27,7 @@ import {
 import { AddBankAccountEvent, AddCardEvent, PaymentMethodBloc } from './payment_method_bloc';
 import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './save_method';
 
-type CardEntries = NameEntries & DefaultEntry & { card_number: string; expiration_date: string; zip_code: string };
+type CardEntries = NameEntries & DefaultEntry & CardNumberEntry & { expiration_date: string; zip_code: string };
 type BankEntries = NameEntries & DefaultEntry & AddressEntries & BankAccountEntries;
 
 /** Saves a new card or bank account, and hands it back. */
@@ -56,15 +58,7 @@ export function AddPaymentMethods() {
       blockedType={fullTypes(savedBefore).at(0)}
       onCard={addCard}
       onBank={addBankAccount}
-      cardFields={
-        <>
-          <Names payer={user} />
-          <CardNumberField />
-          <ExpirationField name="expiration_date" />
-          <ZipField name="zip_code" />
-          <SetAsDefaultPaymentMethod />
-        </>
-      }
+      cardFields={<CardFields payer={user} />}
       bankFields={
         <>
           <Names payer={user} />
@@ -74,5 +68,18 @@ export function AddPaymentMethods() {
         </>
       }
     />
+  );
+}
+
+function CardFields({ payer }: ComponentProps<typeof Names>) {
+  const form = useEnclosingForm<CardEntries>();
+  return (
+    <>
+      <Names payer={payer} />
+      <CardNumberField />
+      <ExpirationField {...form.field('expiration_date')} />
+      <ZipField {...form.field('zip_code')} />
+      <SetAsDefaultPaymentMethod />
+    </>
   );
 }

@@ -4,6 +4,7 @@ import { navigator } from '../../../base/navigator';
 import { VLSwitch } from '../../../vostrell_ui/choices/switch';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { useVLFormField } from '../../../vostrell_ui/forms/field';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
@@ -27,7 +28,8 @@ const caption = 'Set as default payment method';
 
 /** A field of its form: the choice counts only when the form is sent. */
 export function SetAsDefaultPaymentMethod({ preferred = false }: { preferred?: boolean }) {
-  const { view, value, didChange } = useVLFormField({ name: 'preferred', initialValue: preferred });
+  const form = useEnclosingForm<DefaultEntry>();
+  const { view, value, didChange } = useVLFormField({ ...form.field('preferred'), initialValue: preferred });
   return (
     <View ref={view} style={styles.row}>
       <Copy text={caption} fontSize={18} fontWeight="600" color={VLColors.green} style={styles.caption} />
