@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../base/bloc_react';
-import { PhysicalAddressForm, enteredAddress } from '../common/address_form/physical_address_form';
+import { type AddressEntries, PhysicalAddressForm, enteredAddress } from '../common/address_form/physical_address_form';
 import { useSend } from '../common/use_send';
 import { ChangePage } from '../policy_changes/change_page';
 import { reportChange } from '../policy_changes/pending_change';
@@ -22,7 +22,7 @@ export function UpdateAddressForm({ details }: { details: AutoPolicyDetails }) {
 
   const onFailure = () => reportChange('UNSUCCESSFUL_POLICY_CHANGE', { policyNumber }, actionCaptured);
 
-  const goOn = async (values: Record<string, string>) => {
+  const goOn = async (values: AddressEntries<typeof namePrefix>) => {
     const newAddress = new PolicyAddress(enteredAddress(values, namePrefix));
     const rated = await send(new RateAddressChange(newAddress, { policyNumber, effectiveDate }), { onFailure });
     steps.open('/updateAddressSummary', {

@@ -11,7 +11,7 @@ import { VinTextChanged, VinBloc, type VinState, vinLength } from '../common/vin
 import { findsVehicle } from '../common/vin/vin_field';
 import { sessionId } from '../globals';
 import { AddOrReplace } from './add_or_replace';
-import { type EntryView, NewVehicleDetails } from './new_vehicle/new_vehicle_details';
+import { type EntryView, type VinEntry, NewVehicleDetails } from './new_vehicle/new_vehicle_details';
 import { VehicleChoiceBloc, type VehicleChoiceState } from './new_vehicle/vehicle_choice_bloc';
 import { QuickQuoteBloc, type QuotedVehicle, RateQuickQuote } from './quick_quote_bloc';
 import { type Placement, type QuotedPolicy, policiesOf } from './quoted_policy';
@@ -28,7 +28,7 @@ export function QuickQuoteVehicle() {
   const [view, setView] = useState<EntryView>('byVin');
   const policies = policiesOf(flow.start);
 
-  async function rate({ vin }: { vin: string }) {
+  async function rate({ vin }: VinEntry) {
     if (!placement) return;
     if (view === 'byVin' && lookUp.state.lookUp === 'outage') {
       lookUp.add(new VinTextChanged(vin.trim()));

@@ -17,80 +17,100 @@ import { Validators } from '../validators';
 
 const states = stateCodes.map(value => ({ value }));
 
+type Part = 'line-1' | 'line-2' | 'city' | 'state-name' | 'zip';
+/** What a form holds of an address. A prefix begins the names of the fields, so that a page may ask for two. */
+export type AddressEntries<Prefix extends string = string> = { [Name in `${Prefix}-${Part}`]?: string };
+
 interface PhysicalAddressFormProps {
   /** Of the first line. */
   labelText: string;
-  /** Begins the names of the fields, so that a page may ask for two addresses. */
   namePrefix: string;
   initialAddress?: UIDisplayAddress;
   showCurrentLocation?: boolean;
 }
 
-/** The fields of a postal address; the form holds them as "<prefix>-line-1", "-line-2", "-city", "-state-name" and "-zip". */
-export const PhysicalAddressForm = ({
+/** The fields of a postal address. */
+export function PhysicalAddressForm({
   labelText,
   namePrefix,
   initialAddress,
   showCurrentLocation,
-}: PhysicalAddressFormProps) => (
-  <View>
-    <Label labelText={labelText}>
-      <VLTextInput name={`${namePrefix}-line-1`} initialValue={initialAddress?.addressLine1} isRequired clearInput />
-    </Label>
-    <Label labelText="Address (continued)" isOptional={false}>
-      <VLTextInput name={`${namePrefix}-line-2`} initialValue={initialAddress?.addressLine2 ?? ''} clearInput />
-    </Label>
-    <Label labelText="City">
-      <VLTextInput name={`${namePrefix}-city`} initialValue={initialAddress?.city} isRequired clearInput />
-    </Label>
-    <View style={styles.row}>
-      <View style={styles.half}>
-        <Label labelText="State">
-          <AppPicker name={`${namePrefix}-state-name`} initialValue={initialAddress?.state} options={states} />
-        </Label>
+}: PhysicalAddressFormProps) {
+  const form = useEnclosingForm<AddressEntries>();
+  return (
+    <View>
+      <Label labelText={labelText}>
+        <VLTextInput
+          {...form.field(`${namePrefix}-line-1`)}
+          initialValue={initialAddress?.addressLine1}
+          isRequired
+          clearInput
+        />
+      </Label>
+      <Label labelText="Address (continued)" isOptional={false}>
+        <VLTextInput
+          {...form.field(`${namePrefix}-line-2`)}
+          initialValue={initialAddress?.addressLine2 ?? ''}
+          clearInput
+        />
+      </Label>
+      <Label labelText="City">
+        <VLTextInput {...form.field(`${namePrefix}-city`)} initialValue={initialAddress?.city} isRequired clearInput />
+      </Label>
+      <View style={styles.row}>
+        <View style={styles.half}>
+          <Label labelText="State">
+            <AppPicker
+              {...form.field(`${namePrefix}-state-name`)}
+              initialValue={initialAddress?.state}
+              options={states}
+            />
+          </Label>
+        </View>
+        <View style={styles.half}>
+          <Label labelText="Zip">
+            <VLTextInput
+              {...form.field(`${namePrefix}-zip`)}
+              initialValue={initialAddress?.postalCode}
+              isRequired
+              clearInput
+              validator={Validators.zip}
+              keyboardType="number-pad"
+              inputFormatters={zipCodeTextFormatter}
+              maxLength={5}
+            />
+          </Label>
+        </View>
       </View>
-      <View style={styles.half}>
-        <Label labelText="Zip">
-          <VLTextInput
-            name={`${namePrefix}-zip`}
-            initialValue={initialAddress?.postalCode}
-            isRequired
-            clearInput
-            validator={Validators.zip}
-            keyboardType="number-pad"
-            inputFormatters={zipCodeTextFormatter}
-            maxLength={5}
-          />
-        </Label>
-      </View>
+      {showCurrentLocation && <UseCurrentLocation namePrefix={namePrefix} />}
     </View>
-    {showCurrentLocation && <UseCurrentLocation namePrefix={namePrefix} />}
-  </View>
-);
+  );
+}
 
 /** The address that a form holds under this prefix. */
-export const enteredAddress = (values: Record<string, string | undefined>, namePrefix: string) => ({
-  addressLine1: values[`${namePrefix}-line-1`],
-  addressLine2: values[`${namePrefix}-line-2`],
-  city: values[`${namePrefix}-city`],
-  state: values[`${namePrefix}-state-name`],
-  postalCode: values[`${namePrefix}-zip`],
-});
+export function enteredAddress<Prefix extends string>(values: AddressEntries<NoInfer<Prefix>>, namePrefix: Prefix) {
+  const part = (name: Part) => values[`${namePrefix}-${name}` as const];
+  return {
+    addressLine1: part('line-1'),
+    addressLine2: part('line-2'),
+    city: part('city'),
+    state: part('state-name'),
+    postalCode: part('zip'),
+  };
+}
 
 function UseCurrentLocation({ namePrefix }: { namePrefix: string }) {
   const { primary } = useTheme();
-  const form = useEnclosingForm();
+  const form = useEnclosingForm<AddressEntries>();
   const [progress, setProgress] = useState<'busy' | 'failed'>();
   const fill = async () => {
     setProgress('busy');
     try {
       const place = await GeolocationProvider.getCurrentLocation();
-      form.setFieldValues({
-        [`${namePrefix}-line-1`]: streetAddress(place),
-        [`${namePrefix}-city`]: place.locality,
-        [`${namePrefix}-state-name`]: stateCode(place),
-        [`${namePrefix}-zip`]: place.postalCode,
-      });
+      form.setFieldValue(`${namePrefix}-line-1`, streetAddress(place));
+      form.setFieldValue(`${namePrefix}-city`, place.locality);
+      form.setFieldValue(`${namePrefix}-state-name`, stateCode(place));
+      form.setFieldValue(`${namePrefix}-zip`, place.postalCode);
       setProgress(undefined);
     } catch {
       setProgress('failed');

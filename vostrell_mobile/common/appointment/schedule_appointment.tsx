@@ -17,9 +17,13 @@ interface ScheduleAppointmentProps {
   onDaySelected(day: string): void;
 }
 
-/** Lets the customer choose a day and a time; the form holds the time as "appointmentTime". */
+export interface AppointmentEntry {
+  appointmentTime: string;
+}
+
+/** Lets the customer choose a day and a time; the form holds the time. */
 export function ScheduleAppointment({ days, timesByDay, onDaySelected }: ScheduleAppointmentProps) {
-  const form = useEnclosingForm();
+  const form = useEnclosingForm<AppointmentEntry>();
   const [selected, setSelected] = useState(days[0]);
   const tellDay = useEffectEvent(onDaySelected);
   useEffect(() => {
@@ -39,7 +43,7 @@ export function ScheduleAppointment({ days, timesByDay, onDaySelected }: Schedul
     >
       <DayStrip days={days} selected={selected} onSelect={select} />
       <DropdownPicker
-        name="appointmentTime"
+        {...form.field('appointmentTime')}
         isRequired
         title="Available times"
         hintText="Select appointment time"

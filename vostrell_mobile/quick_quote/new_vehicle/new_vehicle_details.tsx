@@ -18,6 +18,9 @@ import { reportQuote } from '../report_quote';
 import { LoadVehicleYears, VehicleChoiceBloc } from './vehicle_choice_bloc';
 import { VehiclePickers } from './vehicle_pickers';
 
+export interface VinEntry {
+  vin: string;
+}
 export type EntryView = 'byVin' | 'byYearMakeModel';
 
 const noMatch = 'Could not find a match for that VIN. Please enter year, make, and model.';
@@ -30,7 +33,7 @@ const messages: Record<VinFailure, string> = {
 
 /** The vehicle to be priced: by its VIN, or by year, make and model. */
 export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggle(view: EntryView): void }) {
-  const form = useEnclosingForm();
+  const form = useEnclosingForm<VinEntry>();
   const choices = useBloc(VehicleChoiceBloc);
   const found = useBlocState(useBloc(VinBloc), ({ vehicle }) => vehicle);
   const isMissReported = useRef(false);
@@ -63,7 +66,12 @@ export function NewVehicleDetails({ view, onToggle }: { view: EntryView; onToggl
       {view === 'byVin' ? (
         <>
           <Label labelText="Enter the Vehicle Identification Number" isOptional={false} margin={0}>
-            <VinField name="vin" onChanged={text => text || reportMiss()} onFound={onFound} onFailure={onFailure} />
+            <VinField
+              {...form.field('vin')}
+              onChanged={text => text || reportMiss()}
+              onFound={onFound}
+              onFailure={onFailure}
+            />
           </Label>
           <VLOutlineButton text="No VIN?" onPressed={() => onToggle('byYearMakeModel')} />
           {found && <FoundVehicle vehicle={found} />}

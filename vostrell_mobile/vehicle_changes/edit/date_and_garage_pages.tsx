@@ -3,7 +3,11 @@ import { DateFormatter } from '../../../base/date_formatter';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
-import { PhysicalAddressForm, enteredAddress } from '../../common/address_form/physical_address_form';
+import {
+  type AddressEntries,
+  PhysicalAddressForm,
+  enteredAddress,
+} from '../../common/address_form/physical_address_form';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { effectiveDateBetween } from '../../common/validators';
@@ -77,9 +81,11 @@ function EffectiveDateField({ name, details }: { name: string; details: AutoPoli
   );
 }
 
+const namePrefix = 'garage-address';
+
 export function UpdateVehicleAddGaragingAddress({ flow }: InFlow) {
-  const goOn = (values: Record<string, string>) => {
-    const { addressLine1, addressLine2, ...place } = enteredAddress(values, 'garage-address');
+  const goOn = (values: AddressEntries<typeof namePrefix>) => {
+    const { addressLine1, addressLine2, ...place } = enteredAddress(values, namePrefix);
     // A garaging address has one line only.
     const street = [addressLine1, addressLine2].filter(Boolean).join(', ');
     flow.add(new AddNewGarageLocation(new PolicyAddress({ addressLine1: street, ...place })));
@@ -93,7 +99,7 @@ export function UpdateVehicleAddGaragingAddress({ flow }: InFlow) {
       secondaryButton={backButton}
       onContinue={goOn}
     >
-      <PhysicalAddressForm labelText="New garaging address" namePrefix="garage-address" showCurrentLocation />
+      <PhysicalAddressForm labelText="New garaging address" namePrefix={namePrefix} showCurrentLocation />
     </EditPage>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
-import { useFieldValue } from '../../../vostrell_ui/forms/form';
+import { useEnclosingForm, useFieldValue } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput, type VLTextInputProps } from '../../../vostrell_ui/forms/text_input';
 import { Validators } from '../../common/validators';
@@ -24,28 +24,33 @@ export const enteredCustomization = ({ customizationAmount, customizationDetails
 
 /** Shows its children, the two fields below under the flow's own captions, after a "Yes". */
 export function CustomizationQuestion({ initialValue, children }: { initialValue?: YesNo; children: ReactNode }) {
-  const answer = useFieldValue('hasCustomization');
+  const form = useEnclosingForm<CustomizationValues>();
+  const answer = useFieldValue('hasCustomization', form);
   return (
     <>
       <Label labelText="Does this vehicle have more than $3000 worth of customizations?">
-        <VLYesNo name="hasCustomization" initialValue={initialValue} />
+        <VLYesNo {...form.field('hasCustomization')} initialValue={initialValue} />
       </Label>
       {answer === 'yes' && children}
     </>
   );
 }
 
-export const CustomizationAmountField = (input: VLTextInputProps) => (
-  <VLTextInput
-    name="customizationAmount"
-    isRequired
-    clearInput
-    keyboardType="number-pad"
-    validator={Validators.customizationAmount}
-    {...input}
-  />
-);
+export function CustomizationAmountField(input: VLTextInputProps) {
+  const form = useEnclosingForm<CustomizationValues>();
+  return (
+    <VLTextInput
+      {...form.field('customizationAmount')}
+      isRequired
+      clearInput
+      keyboardType="number-pad"
+      validator={Validators.customizationAmount}
+      {...input}
+    />
+  );
+}
 
-export const CustomizationDetailsField = (input: VLTextInputProps) => (
-  <VLTextInput name="customizationDetails" isRequired clearInput maxLength={500} {...input} />
-);
+export function CustomizationDetailsField(input: VLTextInputProps) {
+  const form = useEnclosingForm<CustomizationValues>();
+  return <VLTextInput {...form.field('customizationDetails')} isRequired clearInput maxLength={500} {...input} />;
+}

@@ -1,9 +1,14 @@
 import { View } from 'react-native';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
+import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { PhysicalAddressForm, enteredAddress } from '../../common/address_form/physical_address_form';
+import {
+  type AddressEntries,
+  PhysicalAddressForm,
+  enteredAddress,
+} from '../../common/address_form/physical_address_form';
 import { UIDisplayAddress } from '../../services/accounts/ui_display_address';
 import { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
 
@@ -34,7 +39,7 @@ export const LoanOrLeaseQuestion = (field: { name: string; initialValue?: LoanOr
 const wording = {
   lien: { prefix: 'lien', name: 'Name of lien holder', address: 'Lien Address' },
   lessor: { prefix: 'lease', name: 'Name of lease holder', address: 'Lease Address' },
-};
+} as const;
 
 interface HolderFieldsProps {
   kind: HolderKind;
@@ -45,11 +50,17 @@ interface HolderFieldsProps {
 
 /** Name and address of who lent the money for a vehicle, or leases it out. */
 export function HolderFields({ kind, holder, showCurrentLocation }: HolderFieldsProps) {
+  const form = useEnclosingForm<HolderValues>();
   const { prefix, name, address } = wording[kind];
   return (
     <View role="group" aria-label={`${prefix} holder`}>
       <Label labelText={name}>
-        <VLTextInput name={`${prefix}-holder-name`} initialValue={holder?.companyName} isRequired clearInput />
+        <VLTextInput
+          {...form.field(`${prefix}-holder-name`)}
+          initialValue={holder?.companyName}
+          isRequired
+          clearInput
+        />
       </Label>
       <PhysicalAddressForm
         labelText={address}
@@ -61,13 +72,14 @@ export function HolderFields({ kind, holder, showCurrentLocation }: HolderFields
   );
 }
 
-export type HolderValues = Record<string, string | undefined>;
+type Prefix = (typeof wording)[HolderKind]['prefix'];
+export type HolderValues = { [Name in `${Prefix}-holder-name`]?: string } & AddressEntries<`${Prefix}-address`>;
 
 export function enteredHolder(values: HolderValues, kind: HolderKind): AdditionalInterest {
   const { prefix } = wording[kind];
   return new AdditionalInterest({
     additionalInterestType: kind,
-    companyName: values[`${prefix}-holder-name`],
-    address: new UIDisplayAddress(enteredAddress(values, `${prefix}-address`)),
+    companyName: values[`${prefix}-holder-name` as const],
+    address: new UIDisplayAddress(enteredAddress(values, `${prefix}-address` as const)),
   });
 }

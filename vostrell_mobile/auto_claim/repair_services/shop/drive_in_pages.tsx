@@ -5,7 +5,7 @@ import { useVLForm } from '../../../../vostrell_ui/forms/form';
 import { Copy, Heading } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
 import { addAppointmentToCalendar, appointmentLine } from '../../../common/appointment/appointment';
-import { ScheduleAppointment } from '../../../common/appointment/schedule_appointment';
+import { type AppointmentEntry, ScheduleAppointment } from '../../../common/appointment/schedule_appointment';
 import { ContactTile } from '../../../common/elements/contact_tile';
 import { useSend } from '../../../common/use_send';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
@@ -22,7 +22,7 @@ const report = reportsOf('Claims Auto FNOL _ Schedule Drive In');
 
 /** Books a day and a time at a drive-in. */
 export function DriveInShopAppointment() {
-  const form = useVLForm<{ appointmentTime: string }>();
+  const form = useVLForm<AppointmentEntry>();
   const [appointmentDate, setAppointmentDate] = useState('');
   const { appointments = [] } = useChosenShop();
   const send = useSend(useBloc(AutoClaimBloc));
