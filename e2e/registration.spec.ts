@@ -10,6 +10,8 @@ test.beforeEach(async ({ page }) => {
 test('a new customer signs up, and logs in again with the new name', async ({ page, service }) => {
   const next = page.getByRole('button', { name: 'Continue' });
   await lookUp(page, 'Amelia', 'Hart');
+  await confirmWithCode(page, '000000');
+  await acknowledge(page, 'The access code is wrong or has expired.');
   await confirmWithCode(page);
 
   await expect(page.getByText('Choose a username and a password')).toBeVisible();

@@ -40,11 +40,11 @@ export async function startAs(page: Page, userName: string) {
   await signIn(page, userName);
 }
 
-/** Has the code sent to the first contact there is, and enters it. */
-export async function confirmWithCode(page: Page) {
+/** Has the code sent to the first contact there is, and enters it or another one. */
+export async function confirmWithCode(page: Page, code = passcode) {
   await page.getByRole('radio').first().click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByLabel('Temporary access code').fill(passcode);
+  await page.getByLabel('Temporary access code').fill(code);
   await page.getByRole('button', { name: 'Continue' }).click();
 }
 
