@@ -46,7 +46,7 @@ test('a new customer signs up, and logs in again with the new name', async ({ pa
   await signIn(page, 'ameliahart', 'Meadow42!');
 });
 
-test('an unknown mobile number has two tries, then only the contacts on record are left', async ({ page }) => {
+test('an unknown mobile number has two tries, then only the contacts on record are left', async ({ page, service }) => {
   const [next, ok] = ['Continue', 'OK'].map(name => page.getByRole('button', { name }));
   await lookUp(page, 'Amelia', 'Hart');
   await page.getByRole('radio', { name: 'Update mobile number' }).click();
@@ -57,6 +57,9 @@ test('an unknown mobile number has two tries, then only the contacts on record a
   await page.getByRole('textbox', { name: 'Mobile Number' }).fill('2175559999');
   await next.click();
   await expect(page.getByText('1 attempt left.')).toBeVisible();
+  await ok.click();
+  service.answer('otps', { status: 503 }); // which costs none
+  await next.click();
   await ok.click();
   await next.click();
   await expect(page.getByText('Please choose another contact option.')).toBeVisible();

@@ -14,10 +14,13 @@ export type AuthFlow = 'reg' | 'mfa' | 'fup';
 export const flowTitles: Record<AuthFlow, string> = { reg: 'Sign Up', mfa: 'Verify Identity', fup: 'Login Help' };
 
 /** What registration and recovery hold from the found customer to the new credentials. */
-export class BaseAuthenticationState {
+export class FlowState {
   constructor(
     readonly user?: User,
+    /** Once the passcode is accepted, its `id` is the key that opens the account or changes the credentials. */
     readonly otp?: OneTimePassCode,
+    /** The customer as signed in, with the new credentials. */
+    readonly identity?: Identity,
   ) {}
 }
 

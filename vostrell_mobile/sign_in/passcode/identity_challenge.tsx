@@ -11,13 +11,14 @@ import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import type { ContactPoint } from '../../services/accounts/contact_point';
 import { goToSignIn } from '../../services/session';
-import { generalMessage, settings } from '../../settings';
+import { settings } from '../../settings';
 import { openWebPage } from '../../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
 import { LoginBloc, LoginCodeRequestedEvent } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { CodeRequestRefused, FupBloc, FupCodeRequestedEvent } from '../recovery/fup_bloc';
+import { FupBloc, FupCodeRequestedEvent } from '../recovery/fup_bloc';
+import { wasRefused } from '../refusal';
 import { GenerateOtp, GoToUpdatePhoneNumberEvent, RegBloc } from '../registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
@@ -93,9 +94,12 @@ function useCodeRequest(customer: IdentityChallengeArguments) {
       askForCode();
     },
     async fup({ type }) {
-      const outcome = await sendToRecovery(new FupCodeRequestedEvent(type, customer));
-      if (!(outcome instanceof CodeRequestRefused)) askForCode();
-      else if (await showAlert({ message: generalMessage })) goToSignIn();
+      await sendToRecovery(new FupCodeRequestedEvent(type, customer), {
+        async showFailure(failure) {
+          if ((await showAlert(failure)) && wasRefused(failure)) goToSignIn();
+        },
+      });
+      askForCode();
     },
   };
   return requests[customer.type];

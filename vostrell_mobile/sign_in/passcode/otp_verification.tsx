@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
 import { type Page, navigator } from '../../../base/navigator';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
@@ -29,8 +31,9 @@ import {
   SuccessfulLogin,
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { FupBloc, FupOtpCodeSubmittedEvent, RejectedCodeState } from '../recovery/fup_bloc';
-import { OtpSubmittedEvent, RegBloc, RejectedOtpState } from '../registration/reg_bloc';
+import { FupBloc, FupOtpCodeSubmittedEvent } from '../recovery/fup_bloc';
+import { wasRefused } from '../refusal';
+import { OtpSubmittedEvent, RegBloc } from '../registration/reg_bloc';
 
 const codeLength = 6;
 
@@ -80,7 +83,15 @@ function useCodeCheck(type: AuthFlow) {
   const sendToLogin = useSend(useBloc(LoginBloc));
   const sendToRegistration = useSend(useBloc(RegBloc));
   const sendToRecovery = useSend(useBloc(FupBloc));
+  const [wasWrongBefore, setWasWrongBefore] = useState(false);
 
+  function tell(failure: Failure) {
+    if (wasRefused(failure)) {
+      logAnalyticsEvent(`Enters incorrect code, incorrect code message${wasWrongBefore ? ' 2nd time' : ''}`);
+      setWasWrongBefore(true);
+    }
+    return showAlert(failure);
+  }
   const checks: Record<AuthFlow, (code: string) => Promise<void>> = {
     async mfa(code) {
       const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
@@ -96,15 +107,16 @@ function useCodeCheck(type: AuthFlow) {
       }
     },
     async reg(code) {
-      const outcome = await sendToRegistration(new OtpSubmittedEvent(code));
-      if (!(outcome instanceof RejectedOtpState)) return goOnTo(chooseUserNamePage());
-      // A new code is asked for on the page beneath.
-      if (await tellOfWrongCode(outcome)) navigator.pop();
+      await sendToRegistration(new OtpSubmittedEvent(code), {
+        async showFailure(failure) {
+          if ((await tell(failure)) && wasRefused(failure)) navigator.pop(); // a new code is asked for beneath
+        },
+      });
+      goOnTo(chooseUserNamePage());
     },
     async fup(code) {
-      const outcome = await sendToRecovery(new FupOtpCodeSubmittedEvent(code));
-      if (outcome instanceof RejectedCodeState) await tellOfWrongCode(outcome);
-      else goOnTo(newCredentialsPage());
+      await sendToRecovery(new FupOtpCodeSubmittedEvent(code), { showFailure: tell });
+      goOnTo(newCredentialsPage());
     },
   };
   return checks[type];
@@ -113,11 +125,6 @@ function useCodeCheck(type: AuthFlow) {
 function goOnTo(page: Page) {
   logAnalyticsEvent('Enters correct code');
   navigator.replace(page);
-}
-
-function tellOfWrongCode({ attempt, message }: { attempt: number; message: string }) {
-  logAnalyticsEvent(`Enters incorrect code, incorrect code message${attempt === 1 ? '' : ' 2nd time'}`);
-  return showAlert({ message });
 }
 
 const styles = StyleSheet.create({

@@ -5,20 +5,15 @@ import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import {
-  MobileException,
-  isOutage,
-  isOutcomeUnknown,
-  messageOfError,
-  messageToShow,
-} from '../../services/client/exceptions';
+import { isOutcomeUnknown, messageOfError } from '../../services/client/exceptions';
 import { deviceDetails } from '../../services/identity/device_info_provider';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
-import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
+import { FlowState, type IdentityChallengeArguments } from '../auth_flow';
 import { checkPasscode } from '../passcode/passcode_check';
+import { failureOf } from '../refusal';
 
 export class FupCodeRequestedEvent {
   constructor(
@@ -40,31 +35,14 @@ export class UpdateUsernamePasswordEvent {
 }
 type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernamePasswordEvent;
 
-/** The recovery in progress. Once the passcode is accepted, its `id` is the key that changes the credentials. */
-class FupState extends BaseAuthenticationState {
-  /** The customer as signed in, once the credentials are changed. */
-  readonly identity?: Identity;
-}
-export class CodeRequestRefused extends FupState {}
-export class RejectedCodeState extends FupState {
-  constructor(
-    readonly message: string,
-    { user, otp }: FupState,
-    /** 1, or 2 for every later one. */
-    readonly attempt: number,
-  ) {
-    super(user, otp);
-  }
-}
-
 const esaVersion = '2.0';
 
 const mayBeChanged = mayHaveGoneThrough('your change', 'Please check whether you can log in with your new password.');
 
 /** Gives a customer who forgot the user name or password new ones, once a code has confirmed the identity. */
-export class FupBloc extends Bloc<FupEvent, FupState> {
+export class FupBloc extends Bloc<FupEvent, FlowState> {
   get initialState() {
-    return new FupState();
+    return new FlowState();
   }
 
   async *mapEventToState(event: FupEvent) {
@@ -77,23 +55,17 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
     const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
     const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
     try {
-      yield new FupState(user, await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }));
+      yield new FlowState(user, await OtpsProvider.generatePassCode({ contactType: contactPointType, ecn }));
     } catch (error) {
-      if (error instanceof MobileException && !isOutage(error)) yield new CodeRequestRefused(user);
-      else {
-        yield new FupState(user); // an earlier code counts no more
-        yield new Failure(generalMessage);
-      }
+      yield new FlowState(user); // an earlier code counts no more
+      yield new Failure(generalMessage, error);
     }
   }
 
   private async *submitCode({ otp: code }: FupOtpCodeSubmittedEvent) {
-    const attempt = this.state instanceof RejectedCodeState ? 2 : 1;
     const { user, otp } = this.state;
-    const check = await checkPasscode(otp, code);
-    if (check instanceof Failure) yield check;
-    else if (check.accepted) yield new FupState(user, check.accepted);
-    else yield new RejectedCodeState(check.message, this.state, attempt);
+    const checked = await checkPasscode(otp, code);
+    yield checked instanceof Failure ? checked : new FlowState(user, checked);
   }
 
   private async *updateUsernamePassword({ newPassword, acceptsAgreement, userName }: UpdateUsernamePasswordEvent) {
@@ -107,10 +79,10 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
         newPassword,
         newUsername: userName,
       });
-      const { statusCode, message, account } = response;
+      const { statusCode, account } = response;
       if (statusCode !== 200 || !account?.tokens) {
-        const reason = isOutage(response) ? generalMessage : messageToShow({ message });
-        yield new Failure(statusCode === 200 || isOutcomeUnknown(response) ? mayBeChanged : reason);
+        const isInDoubt = statusCode === 200 || isOutcomeUnknown(response);
+        yield isInDoubt ? new Failure(mayBeChanged, response) : failureOf(response);
         return;
       }
       // The new credentials count from here on, whatever becomes of the rest.
@@ -132,9 +104,9 @@ export class FupBloc extends Bloc<FupEvent, FupState> {
           .copyWith({ ...account.user, contactPoints: undefined })
           .copyWith({ guid: user.guid, userName, password: newPassword }),
       });
-      yield { user, otp, identity };
+      yield new FlowState(user, otp, identity);
     } catch (error) {
-      yield new Failure(messageOfError(error));
+      yield new Failure(messageOfError(error), error);
     }
   }
 }

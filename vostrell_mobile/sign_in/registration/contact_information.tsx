@@ -1,3 +1,4 @@
+import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
@@ -12,7 +13,8 @@ import { Validators } from '../../common/validators';
 import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
-import { FailedToRegisterUser, RegBloc, RegisterUserEvent, UserRegistered } from './reg_bloc';
+import { wasRefused } from '../refusal';
+import { RegBloc, RegisterUserEvent } from './reg_bloc';
 
 interface Entries {
   emailAddress: string;
@@ -28,15 +30,11 @@ export function ContactInformation() {
   const send = useSend(registration);
 
   const onContinue = async ({ emailAddress, mobileNumber }: Entries) => {
-    const outcome = await send(new RegisterUserEvent(emailAddress, mobileNumber && phoneDigits(mobileNumber)));
-    if (outcome instanceof UserRegistered) {
-      auth.add(new UserRegisteredEvent(outcome.identity));
-      Reports.fireUxcamEvent('reg_success');
-      logAnalyticsEvent('Sign up Completed');
-    } else if (outcome instanceof FailedToRegisterUser) {
-      const isGivenUp = await showAlert({ message: outcome.message, dismissible: true });
-      if (isGivenUp) goToSignIn();
-    }
+    const event = new RegisterUserEvent(emailAddress, mobileNumber && phoneDigits(mobileNumber));
+    const { identity } = await send(event, { showFailure: tell });
+    auth.add(new UserRegisteredEvent(identity!));
+    Reports.fireUxcamEvent('reg_success');
+    logAnalyticsEvent('Sign up Completed');
   };
   return (
     <FlowPage flow="reg" progress={100} form={form} onContinue={onContinue}>
@@ -61,4 +59,10 @@ export function ContactInformation() {
       </Label>
     </FlowPage>
   );
+}
+
+/** A refusal ends the registration, unless the customer dismisses it to try again. */
+async function tell(failure: Failure) {
+  if (!wasRefused(failure)) await showAlert(failure);
+  else if (await showAlert({ message: failure.message, dismissible: true })) goToSignIn();
 }

@@ -4,18 +4,15 @@ import { ContactPoint } from '../../services/accounts/contact_point';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';
+import { wasRefused } from '../refusal';
 import {
   ChooseUserNameEvent,
-  FailedToRegisterUser,
-  FailedToVerifyPhoneNumber,
   GenerateOtp,
   GoToUpdatePhoneNumberEvent,
   OtpSubmittedEvent,
   RegBloc,
   RegisterUserEvent,
-  RejectedOtpState,
   VerifyPhoneNumberEvent,
-  UserRegistered,
 } from './reg_bloc';
 
 const post = jest.spyOn(ApiProvider, 'post');
@@ -45,12 +42,11 @@ test('the accepted code opens the account; a refusal keeps everything for anothe
 
   post.mockRejectedValueOnce(new MobileException(409, { message: 'This username is taken.' }));
   const refused = await after(new RegisterUserEvent('amelia@example.com', ''));
-  expect(refused).toBeInstanceOf(FailedToRegisterUser);
+  expect(wasRefused(refused)).toBe(true);
   expect(refused.message).toBe('This username is taken.');
 
   post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' } });
   const registered = await after(new RegisterUserEvent('amelia@example.com', ''));
-  expect(registered).toBeInstanceOf(UserRegistered);
   expect(registered.identity).toMatchObject({ user: { guid: 'g1', ecn: 'e1' }, tokens: { accessToken: 'access' } });
   expect(post.mock.lastCall?.[0].body).toMatchObject({
     verificationKey: 'k1',
@@ -74,7 +70,9 @@ test.each([[{ statusCode: 200 }], [{ key: 7, user: 7, tokens: 7 }]])(
       new OtpSubmittedEvent('123456'),
       new RegisterUserEvent('amelia@example.com', ''),
     ]) {
-      expect(await after(event)).toBeInstanceOf(Failure);
+      const failure = await after(event);
+      expect(failure).toBeInstanceOf(Failure);
+      expect(wasRefused(failure)).toBe(false);
     }
     expect(registration.state).toMatchObject({ user: { ecn: 'e1' }, otp: { id: 'k1' } });
   },
@@ -94,41 +92,36 @@ test('what somebody else entered before does not get into the account', async ()
   expect(user).toEqual({ ...user, ecn: 'e2', accountPin: undefined, userName: undefined, password: undefined });
 });
 
-test('a refused code says why and counts the attempts', async () => {
-  expect(await after(new OtpSubmittedEvent('123456'))).toMatchObject({ message: generalMessage, attempt: 1 });
+test('without a code that was sent none is right', async () => {
+  const failure = await after(new OtpSubmittedEvent('123456'));
+  expect([failure.message, wasRefused(failure)]).toEqual([generalMessage, true]);
   expect(get).not.toHaveBeenCalled();
-
-  registration = new RegBloc();
-  post.mockResolvedValueOnce(passcode);
-  await after(new GenerateOtp(contactPoints[0], amelia));
-  const refusedWith = (status: number, body = {}) => {
-    get.mockRejectedValueOnce(new MobileException(status, body));
-    return after(new OtpSubmittedEvent('000000'));
-  };
-  expect(await refusedWith(500)).toBeInstanceOf(Failure);
-  expect(await refusedWith(401, { message: 'Wrong code.' })).toMatchObject({ message: 'Wrong code.', attempt: 1 });
-  expect(await refusedWith(408)).toBeInstanceOf(Failure);
-  expect(await refusedWith(401)).toBeInstanceOf(RejectedOtpState);
-  expect(registration.state).toMatchObject({ message: generalMessage, attempt: 2, otp: { id: 'p1' } });
 });
 
-test('a new mobile number has two tries each time it is asked for', async () => {
-  const tryNumber = async (status = 401) => {
-    post.mockRejectedValueOnce(new MobileException(status, { message: 'Unknown.' }));
-    return (await after(new VerifyPhoneNumberEvent('2175559999'))).tries;
-  };
+test.each([
+  [401, { message: 'Wrong code.' }, 'Wrong code.', true],
+  [401, {}, generalMessage, true],
+  [408, { message: 'Timeout.' }, generalMessage, false],
+  [500, { message: 'Down.' }, generalMessage, false],
+])('a code that is answered with %i %j can be tried again', async (status, body, message, isWrong) => {
+  post.mockResolvedValueOnce(passcode);
+  await after(new GenerateOtp(contactPoints[0], amelia));
+  get.mockRejectedValueOnce(new MobileException(status, body));
+  const failure = await after(new OtpSubmittedEvent('000000'));
+  expect([failure.message, wasRefused(failure)]).toEqual([message, isWrong]);
+  expect(registration.state.otp?.id).toBe('p1');
+});
+
+test("a code goes to a new mobile number once that is known as the customer's", async () => {
   await after(new GoToUpdatePhoneNumberEvent(amelia));
-  expect([await tryNumber(503), await tryNumber(), await tryNumber(500), await tryNumber()]).toEqual([
-    undefined,
-    1,
-    undefined,
-    2,
-  ]);
-  await after(new GoToUpdatePhoneNumberEvent(amelia));
-  expect(await tryNumber()).toBe(1);
+  post.mockRejectedValueOnce(new MobileException(401, { message: 'Unknown.' }));
+  const unknown = await after(new VerifyPhoneNumberEvent('2175559999'));
+  expect(unknown.message).toContain('Please choose another contact option.');
+  expect(wasRefused(unknown)).toBe(true);
 
   post.mockResolvedValueOnce(passcode);
-  const verified = await after(new VerifyPhoneNumberEvent('2175550101'));
-  expect(verified).not.toBeInstanceOf(FailedToVerifyPhoneNumber);
-  expect(verified).toMatchObject({ user: { ecn: 'e1', phoneNumber: '2175550101' }, otp: { id: 'p1' } });
+  expect(await after(new VerifyPhoneNumberEvent('2175550101'))).toMatchObject({
+    user: { ecn: 'e1', phoneNumber: '2175550101' },
+    otp: { id: 'p1' },
+  });
 });

@@ -3,13 +3,14 @@ import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { Account } from '../../services/accounts/account';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { ContactPoint } from '../../services/accounts/contact_point';
-import { isOutage, isOutcomeUnknown, messageToShow } from '../../services/client/exceptions';
+import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
 import { OtpsProvider } from '../../services/identity/otps_provider';
 import { User } from '../../services/identity/user';
 import { generalMessage } from '../../settings';
-import { BaseAuthenticationState, type IdentityChallengeArguments } from '../auth_flow';
+import { FlowState, type IdentityChallengeArguments } from '../auth_flow';
 import { checkPasscode } from '../passcode/passcode_check';
+import { failureOf } from '../refusal';
 
 type Customer = Pick<IdentityChallengeArguments, 'ecn' | 'contactPoints'>;
 
@@ -52,48 +53,6 @@ type RegEvent =
   | ChooseUserNameEvent
   | RegisterUserEvent;
 
-/** The registration in progress. Once the passcode is accepted, its `id` is the key that opens the account. */
-class RegState extends BaseAuthenticationState {}
-
-/** The service said no, and the flow takes another turn or counts the attempt. */
-class Refusal extends RegState {
-  constructor(
-    readonly message: string,
-    { user, otp }: RegState,
-  ) {
-    super(user, otp);
-  }
-}
-export class FailedToRegisterUser extends Refusal {}
-export class FailedToVerifyPhoneNumber extends Refusal {
-  constructor(
-    message: string,
-    state: RegState,
-    /** 1 or 2. */
-    readonly tries: number,
-  ) {
-    super(message, state);
-  }
-}
-export class RejectedOtpState extends Refusal {
-  constructor(
-    message: string,
-    state: RegState,
-    /** 1, or 2 for every later one. */
-    readonly attempt: number,
-  ) {
-    super(message, state);
-  }
-}
-export class UserRegistered extends RegState {
-  constructor(
-    readonly identity: Identity,
-    { user, otp }: RegState,
-  ) {
-    super(user, otp);
-  }
-}
-
 const unknownNumber =
   "We're having trouble matching that number with our records.\n\nPlease choose another contact option.";
 
@@ -103,9 +62,9 @@ const mayBeRegistered = mayHaveGoneThrough(
 );
 
 /** Signs a new customer up, from the code that confirms the identity to the open account. */
-export class RegBloc extends Bloc<RegEvent, RegState> {
+export class RegBloc extends Bloc<RegEvent, FlowState> {
   get initialState() {
-    return new RegState();
+    return new FlowState();
   }
 
   async *mapEventToState(event: RegEvent) {
@@ -113,12 +72,12 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     if (event instanceof GenerateOtp) yield* this.generateOtp(event);
     else if (event instanceof GoToUpdatePhoneNumberEvent) {
       const { ecn, contactPoints } = event.customer;
-      yield new RegState(new User({ ecn, contactPoints }), otp);
+      yield new FlowState(new User({ ecn, contactPoints }), otp);
     } else if (event instanceof VerifyPhoneNumberEvent) yield* this.verifyPhoneNumber(event);
     else if (event instanceof OtpSubmittedEvent) yield* this.submitOtp(event);
     else if (event instanceof ChooseUserNameEvent) {
       const { username: userName, password, accountPin } = event;
-      yield new RegState(user?.without('accountPin').copyWith({ userName, password, accountPin }), otp);
+      yield new FlowState(user?.without('accountPin').copyWith({ userName, password, accountPin }), otp);
     } else if (event instanceof RegisterUserEvent) yield* this.registerUser(event);
   }
 
@@ -127,67 +86,44 @@ export class RegBloc extends Bloc<RegEvent, RegState> {
     // What somebody else typed on this phone and gave up must not get into this account.
     const user = (held?.ecn === ecn && held ? held : new User({ ecn })).copyWith({ contactPoints });
     try {
-      yield new RegState(user, await OtpsProvider.generatePassCode({ contactType: chosenContactMethod.type, ecn }));
-    } catch {
-      yield new RegState(user); // an earlier code counts no more
-      yield new Failure(generalMessage);
+      yield new FlowState(user, await OtpsProvider.generatePassCode({ contactType: chosenContactMethod.type, ecn }));
+    } catch (error) {
+      yield new FlowState(user); // an earlier code counts no more
+      yield new Failure(generalMessage, error);
     }
   }
 
   private async *verifyPhoneNumber({ phoneNumber }: VerifyPhoneNumberEvent) {
-    const tries = this.state instanceof FailedToVerifyPhoneNumber ? 2 : 1;
     const { user } = this.state;
-    try {
-      const { statusCode, message, passCode } = await OtpsProvider.verifyPhoneNumber({
-        ecn: user?.ecn,
-        number: phoneNumber,
-      });
-      if (statusCode === 200) {
-        const contactPoint = new ContactPoint({ number: phoneNumber, type: 'phone_number' });
-        yield new RegState(user?.copyWith({ phoneNumber }), passCode?.copyWith({ contactPoint }));
-      } else if (isOutage({ statusCode })) {
-        yield new Failure(generalMessage);
-      } else {
-        const reason = statusCode === 401 ? unknownNumber : messageToShow({ message });
-        yield new FailedToVerifyPhoneNumber(reason, this.state, tries);
-      }
-    } catch {
-      yield new Failure(generalMessage);
-    }
+    const answer = await OtpsProvider.verifyPhoneNumber({ ecn: user?.ecn, number: phoneNumber });
+    if (answer.statusCode === 200) {
+      const contactPoint = new ContactPoint({ number: phoneNumber, type: 'phone_number' });
+      yield new FlowState(user?.copyWith({ phoneNumber }), answer.passCode?.copyWith({ contactPoint }));
+    } else yield answer.statusCode === 401 ? new Failure(unknownNumber, answer) : failureOf(answer);
   }
 
   private async *submitOtp({ otp: code }: OtpSubmittedEvent) {
-    const attempt = this.state instanceof RejectedOtpState ? 2 : 1;
     const { user, otp } = this.state;
-    const check = await checkPasscode(otp, code);
-    if (check instanceof Failure) yield check;
-    else
-      yield check.accepted
-        ? new RegState(user, check.accepted)
-        : new RejectedOtpState(check.message, this.state, attempt);
+    const checked = await checkPasscode(otp, code);
+    yield checked instanceof Failure ? checked : new FlowState(user, checked);
   }
 
   private async *registerUser({ email, phoneNumber }: RegisterUserEvent) {
     const user = this.state.user?.copyWith({ email, phoneNumber });
     const { otp } = this.state;
-    try {
-      const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));
-      const { statusCode, message, guid, account } = response;
-      if (statusCode !== 201 || !account?.tokens) {
-        if (statusCode === 201 || isOutcomeUnknown(response)) yield new Failure(mayBeRegistered);
-        else if (isOutage(response)) yield new Failure(generalMessage);
-        else yield new FailedToRegisterUser(messageToShow({ message }), this.state);
-        return;
-      }
-      const { device, tokens, authority } = account;
-      const identity = new Identity({
-        rememberDevice: false,
-        user: user?.copyWith({ guid }),
-        ...{ device, tokens, authority },
-      });
-      yield new UserRegistered(identity, { user, otp });
-    } catch {
-      yield new Failure(generalMessage);
+    const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));
+    const { statusCode, guid, account } = response;
+    if (statusCode !== 201 || !account?.tokens) {
+      const mayBeOpen = statusCode === 201 || isOutcomeUnknown(response);
+      yield mayBeOpen ? new Failure(mayBeRegistered, response) : failureOf(response);
+      return;
     }
+    const { device, tokens, authority } = account;
+    const identity = new Identity({
+      rememberDevice: false,
+      user: user?.copyWith({ guid }),
+      ...{ device, tokens, authority },
+    });
+    yield new FlowState(user, otp, identity);
   }
 }

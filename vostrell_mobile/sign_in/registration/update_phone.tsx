@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Failure } from '../../../base/bloc';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
@@ -9,12 +11,14 @@ import { PhoneField, validMobileNumber } from '../../common/fields/phone_field';
 import { phoneDigits } from '../../common/phone_digits';
 import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
+import type { User } from '../../services/identity/user';
 import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import { identityChallengePage, passcodePage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
-import { FailedToVerifyPhoneNumber, RegBloc, VerifyPhoneNumberEvent } from './reg_bloc';
+import { wasRefused } from '../refusal';
+import { RegBloc, VerifyPhoneNumberEvent } from './reg_bloc';
 
 const mismatch = (attemptsLeft: number) =>
   `We're having trouble matching that number with our records. If there is another number that you have used in the past, try that one.\n\n${attemptsLeft} attempt left.\n\nContact us at ${settings.phone.mobileSupport} if you continue experiencing issues.`;
@@ -24,18 +28,21 @@ const tell = (message: string) => showAlert({ message, dismissible: false, backC
 /** Takes a mobile number that the insurer may know, in place of the contact points on record. There are two tries. */
 export function UpdatePhone() {
   const form = useVLForm<{ mobileNumber: string }>();
-  const send = useSend(useBloc(RegBloc));
+  const registration = useBloc(RegBloc);
+  const send = useSend(registration);
+  const [isLastTry, setIsLastTry] = useState(false);
 
+  async function showFailure(failure: Failure) {
+    if (!wasRefused(failure)) return showAlert(failure);
+    logAnalyticsEvent(`Update phone number does not match, screen error ${isLastTry ? 'two' : 'one'}`);
+    setIsLastTry(true);
+    await (isLastTry ? returnToChallenge(failure.message, registration.state.user) : tell(mismatch(1)));
+  }
   const onContinue = async ({ mobileNumber }: { mobileNumber: string }) => {
-    const outcome = await send(new VerifyPhoneNumberEvent(phoneDigits(mobileNumber)));
-    if (outcome instanceof FailedToVerifyPhoneNumber) {
-      const isLast = outcome.tries > 1;
-      logAnalyticsEvent(`Update phone number does not match, screen error ${isLast ? 'two' : 'one'}`);
-      await (isLast ? returnToChallenge(outcome) : tell(mismatch(1)));
-    } else {
-      logAnalyticsEvent('Mobile number successful update, temp code requested');
-      void navigator.push(passcodePage('reg'));
-    }
+    await send(new VerifyPhoneNumberEvent(phoneDigits(mobileNumber)), { showFailure });
+    setIsLastTry(false); // Back leads here again
+    logAnalyticsEvent('Mobile number successful update, temp code requested');
+    void navigator.push(passcodePage('reg'));
   };
   return (
     <FlowPage flow="reg" progress={10} form={form} onContinue={onContinue}>
@@ -54,9 +61,8 @@ export function UpdatePhone() {
 }
 
 /** Only the contact points on record are left. */
-async function returnToChallenge({ user, message }: FailedToVerifyPhoneNumber) {
+async function returnToChallenge(message: string, { ecn, contactPoints = [] }: Partial<User> = {}) {
   logAnalyticsEvent('Update phone number unsuccessful, Verify Identity Screen 1');
-  const { ecn, contactPoints = [] } = user ?? {};
   if (contactPoints.length === 0) {
     await tell(mismatch(0));
     goToSignIn();
