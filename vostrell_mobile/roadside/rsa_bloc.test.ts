@@ -2,7 +2,7 @@
 import type { Instead } from '../../sandbox/switches';
 import { RsaAddress } from '../services/policies/policy_address';
 import { nulls, sandbox, sent, signIn } from '../services/test_sandbox';
-import { DisablementLocation, toHyphenFormat } from './models/request_parts';
+import { DisablementLocation } from './models/request_parts';
 import { RoadSideAssistanceRequest, keysLocationLength } from './models/road_side_assistance_request';
 import { rsaPlace } from './models/rsa_place';
 import { contactInformationEvent } from './questions/contact_answers';
@@ -185,9 +185,3 @@ test('the summary shows the answers', () => {
     'Notification preference': 'Voice Call',
   });
 });
-
-test.each([
-  ['(217) 555-0100', '217-555-0100'],
-  ['2175', '217-5'],
-  ['21755501001', '217-555-01001'],
-])('the phone number %s is written %s', (entered, written) => expect(toHyphenFormat(entered)).toBe(written));

@@ -2,11 +2,8 @@ import { type Field, Model, list, local, object, or, text } from '../../../base/
 import type { YesNo } from '../../../vostrell_ui/choices/yes_no';
 import { RsaAddress } from '../../services/policies/policy_address';
 
-/** 217-555-0163, however the number was written. */
-export const toHyphenFormat = (phone: string) =>
-  [...phone.replace(/[\s()-]/g, '')].map((digit, place) => (place === 3 || place === 6 ? `-${digit}` : digit)).join('');
-
-const phone: Field<string | undefined> = { ...text, write: (number = '') => toHyphenFormat(number) };
+/** With dashes, as its field shows it. */
+const phone: Field<string | undefined> = { ...text, write: (number = '') => number };
 
 const address: Field<RsaAddress | undefined> = {
   ...object(() => RsaAddress),
