@@ -1,7 +1,7 @@
 import { useBloc } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { PasswordRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { PasswordRulesInput } from '../../common/fields/credential_fields';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { AuthBloc, PasswordUpdatedEvent, UserLoggedInEvent } from '../../services/auth_bloc';
 import type { Identity } from '../../services/identity/identity';

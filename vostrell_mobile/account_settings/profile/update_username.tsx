@@ -1,7 +1,7 @@
 import { useBloc } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
-import { UsernameRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { UsernameRulesInput } from '../../common/fields/credential_fields';
 import { AuthBloc, UsernameUpdatedEvent } from '../../services/auth_bloc';
 import { UpdateUsernameEvent } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';

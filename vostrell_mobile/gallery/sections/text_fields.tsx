@@ -12,10 +12,10 @@ import { VLCreditCardScanner } from '../../../vostrell_ui/forms/card_scanner_inp
 import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
-import { PasswordRulesInput, UsernameRulesInput } from '../../../vostrell_ui/forms/rules_input';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { ThemeProvider, vostrellDarkTheme } from '../../../vostrell_ui/theme/theme';
+import { PasswordRulesInput, UsernameRulesInput } from '../../common/fields/credential_fields';
 
 export function TextFields() {
   const form = useEnclosingForm();

@@ -1,5 +1,5 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { UsernameRulesInput } from '../../../vostrell_ui/forms/rules_input';
+import { UsernameRulesInput } from '../../common/fields/credential_fields';
 import { Clear, RequestCheck, UsernameAvailabilityBloc } from './username_availability_bloc';
 
 interface NewUsernameInputProps {

@@ -1,6 +1,6 @@
 import { Bloc, Failure, afterPause } from '../../../base/bloc';
 import { type Observable, concat, from, switchMap } from '../../../base/rx';
-import type { UsernameAvailabilityCheckState } from '../../../vostrell_ui/forms/rules_input';
+import type { UsernameAvailabilityCheckState } from '../../common/fields/credential_fields';
 import { AccountsProvider } from '../../services/accounts/accounts_provider';
 import { isOutage } from '../../services/client/exceptions';
 import { generalMessage } from '../../settings';

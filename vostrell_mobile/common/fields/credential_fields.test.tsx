@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type } from '../../base/testing/press_and_type';
-import { VLForm } from './form';
-import { VLFormState } from './form_state';
-import { PasswordRulesInput, UsernameRulesInput } from './rules_input';
+import { type } from '../../../base/testing/press_and_type';
+import { VLForm } from '../../../vostrell_ui/forms/form';
+import { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { PasswordRulesInput, UsernameRulesInput } from './credential_fields';
 
 beforeEach(() => jest.useFakeTimers()); // the rules slide
 
