@@ -4,29 +4,24 @@ import { pressable } from './pressable';
 import { VLText } from './text/text';
 import { VLColors } from './theme/colors';
 
-/** Each collection of the signed-in home has its colours. */
-export const collectionColors = {
-  policies: { activeColor: VLColors.blue, inactiveColor: VLColors.blueDark },
-  billing: { activeColor: VLColors.green, inactiveColor: VLColors.greenDark },
-  claims: { activeColor: VLColors.teal, inactiveColor: VLColors.tealDark },
-};
-export type ScrollCollection = keyof typeof collectionColors;
+export interface SwitcherColors {
+  activeColor: string;
+  inactiveColor: string;
+}
 
-interface Props {
+interface Props extends SwitcherColors {
   firstLabel: string;
   secondLabel: string;
   /** The label of the context that is shown now. */
   selected: string;
-  collection: ScrollCollection;
   onChanged(label: string): void;
 }
 
-/** Switches the signed-in home between the customer's personal and commercial business. */
-export function ContextSwitcher({ firstLabel, secondLabel, selected, collection, onChanged }: Props) {
+/** Switches a page between two contexts. */
+export function ContextSwitcher({ firstLabel, secondLabel, selected, activeColor, inactiveColor, onChanged }: Props) {
   const isSecond = selected === secondLabel;
   const position = useMotion(isSecond ? 1 : 0, 300);
   const between = (outputRange: string[] | number[]) => position.interpolate({ inputRange: [0, 1], outputRange });
-  const { activeColor, inactiveColor } = collectionColors[collection];
   const change = () => onChanged(isSecond ? firstLabel : secondLabel);
   return (
     <Pressable

@@ -3,7 +3,7 @@ import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument } from '../../base/routes';
 import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
-import { ContextSwitcher, type ScrollCollection } from '../../vostrell_ui/context_switcher';
+import { ContextSwitcher, type SwitcherColors } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { useMotion } from '../../vostrell_ui/motion';
@@ -27,16 +27,16 @@ async function logOut() {
   if (isSure) await endSession();
 }
 
-export const HomeHeader = ({ collection }: { collection: ScrollCollection }) => (
+export const HomeHeader = ({ colors }: { colors: SwitcherColors }) => (
   <View style={styles.header}>
     <HeaderButton icon="profile" caption="Profile" onPressed={openProfile} />
-    <BusinessSwitch collection={collection} />
+    <BusinessSwitch colors={colors} />
     <HeaderButton icon="logout" caption="Logout" onPressed={logOut} />
   </View>
 );
 
 /** For customers who have both personal and commercial policies. */
-function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
+function BusinessSwitch({ colors }: { colors: SwitcherColors }) {
   const data = useBlocState(useBloc(PoliciesBloc), state => state.data);
   const business = useBloc(ContextBloc);
   const { context } = useBlocState(business);
@@ -49,7 +49,7 @@ function BusinessSwitch({ collection }: { collection: ScrollCollection }) {
         firstLabel="Personal"
         secondLabel="Commercial"
         selected={context === 'personal' ? 'Personal' : 'Commercial'}
-        collection={collection}
+        {...colors}
         onChanged={label => business.add(new SwitchContext(label === 'Personal' ? 'personal' : 'commercial'))}
       />
     </Animated.View>

@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBloc, useBlocListener, useBlocState } from '../../base/bloc_react';
 import { useBackGuard } from '../../base/navigator';
-import { type ScrollCollection, collectionColors } from '../../vostrell_ui/context_switcher';
+import type { SwitcherColors } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { DarkPage } from '../../vostrell_ui/frame/dark_page';
 import { VLOrientedSafeArea } from '../../vostrell_ui/frame/oriented_safe_area';
 import { Copy } from '../../vostrell_ui/text/text';
+import { VLColors } from '../../vostrell_ui/theme/colors';
 import { AccountSettingsBloc, AccountSettingsLoadData } from '../account_settings/account_settings_bloc';
 import { BillingBloc, loadAccounts } from '../billing/billing_bloc';
 import { SoftLockPaymentManager } from '../billing/enter_method/soft_lock_payment_manager';
@@ -29,27 +30,35 @@ import { TitleStrip } from './title_strip';
 import { logUserProperties } from './user_properties';
 
 interface Collection {
-  name: ScrollCollection;
   title: string;
+  colors: SwitcherColors;
   page: ReactElement;
 }
 const collections: readonly Collection[] = [
   {
-    name: 'claims',
     title: 'Claims',
+    colors: { activeColor: VLColors.teal, inactiveColor: VLColors.tealDark },
     page: <ClaimsScrollCollection roadsideButton={<RsaLaunch collection="Claims" />} />,
   },
-  { name: 'policies', title: 'Policies', page: <PolicyScrollCollection /> },
-  { name: 'billing', title: 'Bills', page: <BillingScrollCollection /> },
+  {
+    title: 'Policies',
+    colors: { activeColor: VLColors.blue, inactiveColor: VLColors.blueDark },
+    page: <PolicyScrollCollection />,
+  },
+  {
+    title: 'Bills',
+    colors: { activeColor: VLColors.green, inactiveColor: VLColors.greenDark },
+    page: <BillingScrollCollection />,
+  },
 ];
 const titles = collections.map(({ title }) => title);
 const pages = collections.map(({ page }) => page);
-const colors = [...collections, collections[0]].map(({ name }) => collectionColors[name].inactiveColor);
+const backdrops = [...collections, collections[0]].map(({ colors }) => colors.inactiveColor);
 
 /** The signed-in home: the customer's claims, policies and bills side by side, without end. */
 export function HomePage() {
   const controller = usePageController(endlessStart + titles.indexOf('Policies'));
-  const collection = collections[usePage(controller) % collections.length].name;
+  const { colors } = collections[usePage(controller) % collections.length];
   const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
   const warned = useBlocState(useBloc(BillingBloc), ({ accounts }) => countWarnedPolicies(accounts));
   useFirstLoad();
@@ -57,7 +66,7 @@ export function HomePage() {
   return (
     <DarkPage>
       <Backdrop controller={controller}>
-        <HomeHeader collection={collection} />
+        <HomeHeader colors={colors} />
         <View style={styles.titles}>
           {data?.isRetirementPlanOnly && <Copy text="Accounts" fontSize={27} fontWeight="300" role="heading" />}
           {!isLoading && !data?.isRetirementPlanOnly && (
@@ -106,7 +115,7 @@ function useFirstLoad() {
 function Backdrop({ controller, children }: { controller: PageController; children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <VLOrientedSafeArea color={colorAlong(colors, usePagePosition(controller) % collections.length)}>
+    <VLOrientedSafeArea color={colorAlong(backdrops, usePagePosition(controller) % collections.length)}>
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>{children}</View>
     </VLOrientedSafeArea>
   );

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
-import { ContextSwitcher, type ScrollCollection, collectionColors } from '../../../vostrell_ui/context_switcher';
+import { ContextSwitcher } from '../../../vostrell_ui/context_switcher';
 import { VLDragButton } from '../../../vostrell_ui/drag_to_confirm';
 import { Copy } from '../../../vostrell_ui/text/text';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Example } from './example';
 
 export const Confirming = () => (
@@ -12,7 +13,7 @@ export const Confirming = () => (
     <Example of="Disabled">
       <VLDragButton dragText="Drag to confirm" buttonText="Submit" disabled />
     </Example>
-    <Example of="The switch of the signed-in home, on each collection">
+    <Example of="A switch between two contexts">
       <Switch />
     </Example>
   </>
@@ -36,17 +37,18 @@ function Payment() {
 
 function Switch() {
   const [selected, select] = useState('Personal');
-  return (Object.keys(collectionColors) as ScrollCollection[]).map(collection => (
-    <View key={collection} style={[styles.strip, { backgroundColor: collectionColors[collection].activeColor }]}>
+  return (
+    <View style={styles.strip}>
       <ContextSwitcher
         firstLabel="Personal"
         secondLabel="Commercial"
         selected={selected}
-        collection={collection}
+        activeColor={VLColors.blue}
+        inactiveColor={VLColors.blueDark}
         onChanged={select}
       />
     </View>
-  ));
+  );
 }
 
-const styles = StyleSheet.create({ strip: { padding: 15, alignItems: 'center' } });
+const styles = StyleSheet.create({ strip: { padding: 15, alignItems: 'center', backgroundColor: VLColors.blue } });
