@@ -105,6 +105,7 @@ export const currencyInputTextFormatter = [bareAmount, CurrencyTextInputFormatte
 /** Cards print the year with two digits or with four. */
 export const expirationDateTextFormatter = [digitsOnly, ExpirationDateTextInputFormatter, lengthLimit(7)];
 export const accessCodeFormatter = [digitsOnly, lengthLimit(6)];
+export const pinFormatter = [digitsOnly, lengthLimit(6)];
 export const phoneExtensionTextFormatter = [digitsOnly, lengthLimit(7)];
 export const zipCodeTextFormatter = [digitsOnly, lengthLimit(5)];
 export const phoneTextFormatter = [wholeUsNumber, digitsOnly, UsNumberTextInputFormatter, lengthLimit(12)];

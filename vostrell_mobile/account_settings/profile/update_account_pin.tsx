@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
-import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
+import { pinFormatter } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
@@ -51,7 +51,7 @@ export function UpdateAccountPin({ onFile }: { onFile?: string }) {
               initialValue={onFile}
               isRequired
               obscured
-              inputFormatters={accessCodeFormatter}
+              inputFormatters={pinFormatter}
               keyboardType="number-pad"
               validator={validPin}
             />

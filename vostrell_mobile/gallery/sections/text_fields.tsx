@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
 import {
-  accessCodeFormatter,
   currencyInputTextFormatter,
   expirationDateTextFormatter,
+  pinFormatter,
   zipCodeTextFormatter,
 } from '../../../vostrell_ui/formatters';
 import { VLCreditCardScanner } from '../../../vostrell_ui/forms/card_scanner_input';
@@ -78,7 +78,7 @@ export function TextFields() {
         <VLTextInput name="zip" keyboardType="number-pad" inputFormatters={zipCodeTextFormatter} />
       </Label>
       <Label labelText="Account PIN">
-        <VLTextInput name="pin" keyboardType="number-pad" inputFormatters={accessCodeFormatter} />
+        <VLTextInput name="pin" keyboardType="number-pad" inputFormatters={pinFormatter} />
       </Label>
       <ThemeProvider theme={vostrellDarkTheme}>
         <View style={styles.dark}>

@@ -1,6 +1,6 @@
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
-import { accessCodeFormatter } from '../../../vostrell_ui/formatters';
+import { pinFormatter } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLObscureInput } from '../../../vostrell_ui/forms/obscure_input';
@@ -58,7 +58,7 @@ export function ChooseUserName() {
           {...form.field('accountPin')}
           obscured
           validator={Validators.accountPin}
-          inputFormatters={accessCodeFormatter}
+          inputFormatters={pinFormatter}
           keyboardType="number-pad"
           {...pin}
         />
