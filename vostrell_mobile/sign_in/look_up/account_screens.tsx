@@ -19,11 +19,11 @@ import { Validators } from '../../common/validators';
 import { settings } from '../../settings';
 import { type AccountScreensArguments, agreementNumberPage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
+import { wasRefused } from '../refusal';
 import { openChallenge } from './challenge_field';
 import { openFoundAccount } from './found_account';
 import {
   CorporateInquiry,
-  FailedInquiry,
   InquiryBloc,
   MultiplePersonInquiryMatches,
   NoPersonalMatchFound,
@@ -39,7 +39,11 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
   const send = useSend(useBloc(InquiryBloc));
 
   const lookUp: LookUp = async event => {
-    const outcome = await send(event);
+    const outcome = await send(event, {
+      async showFailure(failure) {
+        if ((await showAlert(failure)) && wasRefused(failure)) navigator.pop();
+      },
+    });
     if (outcome instanceof RetrievedPersonalInquiry || outcome instanceof RetrievedCorpInquiry) {
       const isCorporate = outcome instanceof RetrievedCorpInquiry;
       logAnalyticsEvent(`${isCorporate ? 'Trust-estate-corp' : 'Personal'} information accepted`);
@@ -47,7 +51,6 @@ export function AccountScreens({ type: flow }: AccountScreensArguments) {
     }
     if (outcome instanceof MultiplePersonInquiryMatches) openChallenge(flow, outcome);
     if (outcome instanceof NoPersonalMatchFound) void navigator.push(agreementNumberPage(flow));
-    if (outcome instanceof FailedInquiry && (await showAlert({ message: outcome.message }))) navigator.pop();
   };
 
   const { Fields, onContinue } = kinds[tab];

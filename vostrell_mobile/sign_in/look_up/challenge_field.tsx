@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
+import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -15,13 +16,13 @@ import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { type AuthFlow, type ChallengeFieldArguments, agreementNumberPage, challengeFieldPage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
+import { wasRefused } from '../refusal';
 import { openFoundAccount } from './found_account';
 import {
   type ChallengeAnswer,
   ChallengeAnswered,
   InquiryBloc,
   type MultiplePersonInquiryMatches,
-  RetrievedPersonalInquiry,
 } from './inquiry_bloc';
 
 interface Challenge {
@@ -84,14 +85,15 @@ export function ChallengeField({ type, criterion, inquiry }: ChallengeFieldArgum
   useHiddenFromRecording(criterion === 'dateOfBirth');
 
   const onContinue = async (entries: { answer: string }) => {
-    const outcome = await send(new ChallengeAnswered(answer(entries.answer), inquiry));
-    if (outcome instanceof RetrievedPersonalInquiry) {
-      logAnalyticsEvent(accepted);
-      await openFoundAccount(outcome.response, { flow: type });
-    } else {
-      logAnalyticsEvent('Member not found, additional information required, continue');
-      void navigator.push(agreementNumberPage(type));
-    }
+    const { response } = await send(new ChallengeAnswered(answer(entries.answer), inquiry), {
+      showFailure(failure) {
+        if (!wasRefused(failure)) return showAlert(failure);
+        logAnalyticsEvent('Member not found, additional information required, continue');
+        void navigator.push(agreementNumberPage(type));
+      },
+    });
+    logAnalyticsEvent(accepted);
+    await openFoundAccount(response, { flow: type });
   };
   return (
     <FlowPage flow={type} form={form} onContinue={onContinue}>

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import type { Failure } from '../../../base/bloc';
 import { useBloc } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
@@ -12,13 +14,9 @@ import { goToSignIn } from '../../services/session';
 import { settings } from '../../settings';
 import type { AuthFlow, LookUpArguments } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
+import { wasRefused } from '../refusal';
 import { openFoundAccount } from './found_account';
-import {
-  AgreementNumberGiven,
-  FailedToInquireViaAgreementNumber,
-  InquiryBloc,
-  RetrievedPersonalInquiry,
-} from './inquiry_bloc';
+import { AgreementNumberGiven, InquiryBloc } from './inquiry_bloc';
 
 const noMatch = "Hold on, something didn't match our records. Please check your information and try again.";
 
@@ -32,16 +30,19 @@ const unsuccessful: Partial<Record<AuthFlow, string>> = {
 export function EnterAgreementNumber({ type }: LookUpArguments) {
   const form = useVLForm<{ accountNumber: string }>();
   const send = useSend(useBloc(InquiryBloc));
+  const [isLastTry, setIsLastTry] = useState(false);
   useHiddenFromRecording(); // it may be a Social Security number
 
+  async function showFailure(failure: Failure) {
+    if (!wasRefused(failure)) return showAlert(failure);
+    setIsLastTry(true);
+    await (isLastTry ? offerCall(type) : showAlert({ message: noMatch, confirmText: 'Ok' }));
+  }
   const onContinue = async ({ accountNumber }: { accountNumber: string }) => {
-    const outcome = await send(new AgreementNumberGiven(accountNumber));
-    if (outcome instanceof RetrievedPersonalInquiry) {
-      logAnalyticsEvent('agreement number accepted');
-      await openFoundAccount(outcome.response, { flow: type });
-    } else if (outcome instanceof FailedToInquireViaAgreementNumber) {
-      await (outcome.isFirstAttempt ? showAlert({ message: noMatch, confirmText: 'Ok' }) : offerCall(type));
-    }
+    const { response } = await send(new AgreementNumberGiven(accountNumber), { showFailure });
+    setIsLastTry(false); // Back may lead here again
+    logAnalyticsEvent('agreement number accepted');
+    await openFoundAccount(response, { flow: type });
   };
   return (
     <FlowPage

@@ -2,13 +2,13 @@ import { Failure } from '../../../base/bloc';
 import { outcomeOf } from '../../../base/testing/outcome_of';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
+import { wasRefused } from '../refusal';
 import {
   CorporateInquiry,
   AgreementNumberGiven,
   ChallengeAnswered,
   InquiryBloc,
   MultiplePersonInquiryMatches,
-  NoPersonalMatchFound,
   PersonalInquiry,
   RetrievedPersonalInquiry,
 } from './inquiry_bloc';
@@ -31,17 +31,17 @@ test('an answer adds to the look-up that its page began with, and a number stand
 
   refuse(404);
   const none = await after(new ChallengeAnswered({ phoneNumber: '2175550199' }, several.inquiry));
-  expect(none).toBeInstanceOf(NoPersonalMatchFound);
+  expect(wasRefused(none)).toBe(true);
   const person = { type: 'PERSON', firstName: 'James', lastName: 'Miller', zipCode: '62703' };
   expect(sent()).toEqual({ ...person, phoneNumber: '2175550199' });
 
   refuse(404);
-  expect(await after(new AgreementNumberGiven('AU-1'))).toMatchObject({ isFirstAttempt: true });
+  expect(wasRefused(await after(new AgreementNumberGiven('AU-1')))).toBe(true);
   expect(sent()).toEqual({ type: 'PERSON', otherIdentifier: 'AU-1' }); // the answers so far may be wrong
   refuse(500);
-  expect(await after(new AgreementNumberGiven('AU-2'))).toBeInstanceOf(Failure);
-  refuse(400);
-  expect(await after(new AgreementNumberGiven('AU-2'))).toMatchObject({ isFirstAttempt: false });
+  const outage = await after(new AgreementNumberGiven('AU-2'));
+  expect(outage).toBeInstanceOf(Failure);
+  expect(wasRefused(outage)).toBe(false);
 
   // Back on the page before, another phone number is asked for as if nothing had happened since.
   post.mockResolvedValueOnce({ guid: 'g1', contactPoints: [null, { type: 'phone_number' }] });
