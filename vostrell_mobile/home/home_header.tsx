@@ -1,7 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
 import { FadingButton } from '../../vostrell_ui/buttons/fading_button';
 import { ContextSwitcher, type SwitcherColors } from '../../vostrell_ui/context_switcher';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
@@ -9,13 +7,14 @@ import { Icon, type IconName } from '../../vostrell_ui/icons';
 import { useMotion } from '../../vostrell_ui/motion';
 import { Copy } from '../../vostrell_ui/text/text';
 import { AccountSettingsBloc, DistrustRecord } from '../account_settings/account_settings_bloc';
+import { accountPages } from '../account_settings/pages';
 import { ContextBloc, SwitchContext } from '../common/collections/context_bloc';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
 import { endSession } from '../services/session';
 
 function openProfile() {
   appHolders.find(AccountSettingsBloc).add(new DistrustRecord());
-  void navigator.push(page('misc', new Argument('/accountSettings', 'Settings')));
+  accountPages.open('/accountSettings');
 }
 
 async function logOut() {

@@ -1,6 +1,7 @@
 import { appHolders } from '../../base/bloc_react';
 import { navigator, page } from '../../base/navigator';
 import { Argument, type RouteOf } from '../../base/routes';
+import { accountPages } from '../account_settings/pages';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { AuthBloc, UserLetInEvent } from '../services/auth_bloc';
 import type { Identity } from '../services/identity/identity';
@@ -99,7 +100,7 @@ export const newCredentialsPage = () => signInPage('/updateUsernamePassword', 'I
 
 /** After a reset by the insurer the customer is signed in only with a new password. */
 export const openForcedPasswordChange = (identity: Identity) =>
-  navigator.push(page('misc', new Argument('/updatePassword', 'Update Password', identity)));
+  navigator.push(accountPages.pageOf('/updatePassword', identity));
 
 /** Follows a first sign-in on a device that can recognise the customer. */
 export function offerBiometricSignIn(identity: Identity | undefined) {

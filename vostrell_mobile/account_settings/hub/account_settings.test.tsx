@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { pushMessaging } from '../../../platform/outside_services/push_messaging';
 import { biometrics } from '../../../platform/phone/biometrics';
 import { samplePassword } from '../../../sandbox/data/sample';
@@ -13,6 +12,7 @@ import { PushNotificationProvider } from '../../services/push/push_notification_
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { openPage, press, see, type } from '../../testing/open_page';
+import { accountPages } from '../pages';
 
 const isPermitted = jest.spyOn(pushMessaging, 'isPermitted');
 jest.spyOn(biometrics, 'kinds').mockResolvedValue(['fingerprint']);
@@ -24,7 +24,7 @@ beforeEach(async () => {
   await AppSettingsProvider.saveValue('notificationStatus', undefined);
 });
 
-const openHub = () => openPage(page('misc', new Argument('/accountSettings', 'Settings')));
+const openHub = () => openPage(accountPages.pageOf('/accountSettings'));
 const enroll = (userName: string) =>
   BioAuthProvider.bioAuthEnrollment(new User({ userName, password: 'Their1own!' }), { fromAccountSettings: true });
 const lost = { takesEffect: true, drop: true };

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { packageInfo } from '../../../platform/phone/package_info';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
@@ -16,6 +14,7 @@ import { ContextBloc } from '../../common/collections/context_bloc';
 import { launchURL } from '../../common/links';
 import { settings } from '../../settings';
 import { reloadAccount } from '../account_settings_bloc';
+import { accountPages } from '../pages';
 import { reloadPreferences } from '../preferences/preferences_bloc';
 import { Section } from '../section';
 import { BiometricSection, PushSection } from './device_sections';
@@ -45,11 +44,7 @@ export function AccountSettings() {
 }
 
 const ContactUsRow = () => (
-  <FadingButton
-    semanticLabel="Contact us"
-    style={styles.contact}
-    onPressed={() => navigator.push(page('misc', new Argument('/contactUs', 'Contact Us')))}
-  >
+  <FadingButton semanticLabel="Contact us" style={styles.contact} onPressed={() => accountPages.open('/contactUs')}>
     <Icon name="phone" size={28} />
     <Copy text="Contact Us" fontSize={20} fontWeight="600" color={VLColors.blue} style={styles.grow} />
     <Icon name="forward" size={30} />

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../../base/bloc_react';
+import { page } from '../../../base/navigator';
 import { Argument } from '../../../base/routes';
 import { Icon } from '../../../vostrell_ui/icons';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { accountPages } from '../pages';
 import { PreferencesBloc, PreferencesLoadData } from '../preferences/preferences_bloc';
 import type { PreferencesResponse } from '../preferences/preferences_response';
 import { Section } from '../section';
@@ -46,13 +48,13 @@ function Entries({ record: { insurance, financial, marketing, commercial } }: { 
         <SettingRow text="Stay Informed">
           <EditButton
             label="Update marketing preferences"
-            opens={new Argument('/stayInformed', `${pageName} - Marketing Preferences`)}
+            opens={page('misc', new Argument('/stayInformed', `${pageName} - Marketing Preferences`))}
           />
         </SettingRow>
       )}
       {commercial && (
         <SettingRow text={business}>
-          <EditButton label={business} opens={new Argument('/stayInformed', 'Settings')} />
+          <EditButton label={business} opens={page('misc', new Argument('/stayInformed', 'Settings'))} />
         </SettingRow>
       )}
     </>
@@ -63,12 +65,10 @@ const Documents = ({ text, count, isInsurance }: { text: string; count: number; 
   <SettingRow text={text} note={count > 0 && <PaperlessCount count={count} />}>
     <EditButton
       label={`Update ${text} preferences`}
-      opens={
-        new Argument('/changePreferences', `${pageName} - Change Preferences`, {
-          paperlessEligibleCount: count,
-          isInsurance,
-        })
-      }
+      opens={accountPages.pageOf('/changePreferences', {
+        paperlessEligibleCount: count,
+        isInsurance,
+      })}
     />
   </SettingRow>
 );

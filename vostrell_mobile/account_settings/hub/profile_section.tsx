@@ -1,9 +1,9 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
-import { Argument } from '../../../base/routes';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { AccountSettingsBloc, reloadAccount } from '../account_settings_bloc';
+import { accountPages } from '../pages';
 import { Section } from '../section';
 import { EditButton, SettingRow, SetupButton } from './setting_row';
 
@@ -13,10 +13,10 @@ export function ProfileSection() {
   return (
     <Section title="Profile Information" icon="profile">
       <SettingRow caption="Username" text={user?.userName ?? ''}>
-        <EditButton label="Update Username" opens={new Argument('/updateUsername', 'Update Username')} />
+        <EditButton label="Update Username" opens={accountPages.pageOf('/updateUsername')} />
       </SettingRow>
       <SettingRow caption="Password" text={'*'.repeat(user?.password?.length ?? 0)}>
-        <EditButton label="Update password" opens={new Argument('/updatePassword', 'Update Password')} />
+        <EditButton label="Update password" opens={accountPages.pageOf('/updatePassword')} />
       </SettingRow>
       <LoadingSwitch content={confirmed} hasFailed={hasFailed} onRetry={reloadAccount} placeholder={<AwaitedRows />}>
         {({ email, phoneNumber, pin }) => (
@@ -38,17 +38,12 @@ const AwaitedRows = () =>
 
 const EmailRow = ({ email }: { email?: string }) => (
   <SettingRow caption="Email" text={email ? breakable(email) : 'Unavailable'}>
-    {!!email && (
-      <EditButton
-        label="Update email address"
-        opens={new Argument('/updateEmailAddress', 'Update Email Address', email)}
-      />
-    )}
+    {!!email && <EditButton label="Update email address" opens={accountPages.pageOf('/updateEmailAddress', email)} />}
   </SettingRow>
 );
 
 function MobileRow({ number }: { number?: string }) {
-  const opens = new Argument('/updateMobileNumber', 'Update Mobile Number', number || undefined);
+  const opens = accountPages.pageOf('/updateMobileNumber', number || undefined);
   return (
     <SettingRow caption="Mobile phone" text={number || 'None provided'}>
       {number ? (
@@ -61,7 +56,7 @@ function MobileRow({ number }: { number?: string }) {
 }
 
 function PinRow({ pin }: { pin?: string }) {
-  const opens = new Argument('/updateAccountPin', 'Update Account Pin', pin);
+  const opens = accountPages.pageOf('/updateAccountPin', pin);
   return (
     <SettingRow caption="Account PIN" text={pin ? '*'.repeat(pin.length) : 'No PIN created'}>
       {pin ? <EditButton label="Account PIN" opens={opens} /> : <SetupButton label="Setup account PIN" opens={opens} />}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import type { Argument, RouteOf } from '../../../base/routes';
+import { type Page, navigator } from '../../../base/navigator';
 import { VLTertiaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
 import { VLSwitch } from '../../../vostrell_ui/choices/switch';
@@ -48,15 +47,15 @@ export const SwitchRow = ({
 interface OpenerProps {
   /** What a screen reader calls it. */
   label: string;
-  opens: Argument<RouteOf<'misc'>>;
+  opens: Page;
 }
 
 export const EditButton = ({ label, opens }: OpenerProps) => (
-  <IconButton icon="edit" semanticLabel={label} onPressed={() => navigator.push(page('misc', opens))} />
+  <IconButton icon="edit" semanticLabel={label} onPressed={() => navigator.push(opens)} />
 );
 
 export const SetupButton = ({ label, opens }: OpenerProps) => (
-  <VLTertiaryButton text="Setup" semanticLabel={label} onPressed={() => navigator.push(page('misc', opens))} />
+  <VLTertiaryButton text="Setup" semanticLabel={label} onPressed={() => navigator.push(opens)} />
 );
 
 const styles = StyleSheet.create({

@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { toTitleCase } from '../../../base/title_case';
 import { stateCodes } from '../../../base/us_states';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
@@ -11,6 +9,7 @@ import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { ListSelector, SearchableListSelector } from '../../../vostrell_ui/selectors/list_selector';
+import { accountPages } from '../../account_settings/pages';
 import { ageFirstLicensed } from '../../common/validators';
 import { goBackTo } from '../../services/session';
 import { RelationshipType } from '../code_tables';
@@ -66,7 +65,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
     });
     if (!wantsContact) return form.setFieldValue('isFinancialResponsibilityFiling', undefined);
     goBackTo('/baseScrollCollection');
-    void navigator.push(page('misc', new Argument('/contactUs', 'Contact Us')));
+    accountPages.open('/contactUs');
   };
 
   const refuseOtherEmployee = async (answer: YesNo | undefined) => {
