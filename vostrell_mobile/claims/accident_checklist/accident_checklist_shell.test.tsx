@@ -1,18 +1,18 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { takePicture } from '../../../platform/phone/camera';
 import { saveToGallery } from '../../../platform/phone/gallery';
 import { links } from '../../../platform/phone/links';
 import { Reports } from '../../common/reports';
 import { generalMessage } from '../../settings';
 import { openPage, press, see } from '../../testing/open_page';
+import { claimsPages } from '../pages';
 
 jest.mock('../../../platform/phone/camera', () => ({ takePicture: jest.fn() }));
 jest.mock('../../../platform/phone/gallery', () => ({ saveToGallery: jest.fn() }));
 
-beforeEach(() => openPage(page('claims', new Argument('/accidentalDots', 'Accident Checklist'))));
+beforeEach(() => openPage(claimsPages.pageOf('/accidentalDots')));
 afterEach(() => jest.restoreAllMocks());
 
 test('reports each page that the customer comes to, and offers the buttons that it has', async () => {

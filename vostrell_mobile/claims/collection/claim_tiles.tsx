@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import type { Claim } from '../models/claim';
+import { claimsPages } from '../pages';
 
 interface Title {
   icon: IconName;
@@ -50,8 +49,7 @@ function ClaimTile({ claim: { type, claimNumber = 'N/A', incidentDate } }: { cla
   );
 }
 
-const openAccidentChecklist = () =>
-  navigator.push(page('claims', new Argument('/accidentalDots', 'Accident Checklist _ Is anyone injured')));
+const openAccidentChecklist = () => claimsPages.open('/accidentalDots');
 
 export const AccidentChecklist = () => (
   <View style={styles.tile}>

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { claimsPages } from '../../claims/pages';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
 import { StackedIdCardsList } from './stacked_id_cards_list';
 
@@ -16,8 +15,7 @@ export const InsuranceCards = () => (
   </BlocProvider>
 );
 
-const openAccidentChecklist = () =>
-  navigator.push(page('claims', new Argument('/accidentalDots', 'Accident Checklist _ Is anyone injured')));
+const openAccidentChecklist = () => claimsPages.open('/accidentalDots');
 
 function SavedCards() {
   const bloc = useBloc(OfflineIdCardsBloc);

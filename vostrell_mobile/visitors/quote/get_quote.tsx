@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLLightButton } from '../../../vostrell_ui/buttons/buttons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { IllustratedPage } from '../pictures/illustrated_page';
 import { GlyphOnStar } from '../pictures/star';
+import { quotePages } from './pages';
 
-const startQuote = () =>
-  void navigator.push(page('claims', new Argument('/startQuote', 'Get A Quote Without Logging In')));
+const startQuote = () => quotePages.open('/startQuote');
 
 /** The first page of the signed-out home. */
 export function GetQuote() {
