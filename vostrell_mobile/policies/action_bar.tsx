@@ -1,10 +1,11 @@
-import { Argument } from '../../base/routes';
 import { ActionBarItem, BaseScrollActionBar } from '../../vostrell_ui/frame/base_scroll_action_bar';
 import { RsaLaunch } from '../roadside/entry/rsa_launch';
 import type { Agreement } from '../services/policies/agreement';
 import type { IdCard } from '../services/policies/id_card';
+import { vehicleChangesPages } from '../vehicle_changes/pages';
 import { openPolicyPage } from './open_policy_page';
 import { openQuickQuote } from './open_quick_quote';
+import { policiesPages } from './pages';
 
 interface ActionBarProps {
   idCards?: readonly IdCard[];
@@ -21,7 +22,7 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
         <ActionBarItem
           icon="manageVehicles"
           label={'Manage\nvehicles'}
-          onPressed={() => openPolicyPage(new Argument('/manageVehicles', 'manage_vehicles', vehicles))}
+          onPressed={() => openPolicyPage(vehicleChangesPages.pageOf('/manageVehicles', vehicles))}
         />
       )}
       <RsaLaunch collection="Policy" />
@@ -31,7 +32,7 @@ export function ActionBar({ idCards, agreements }: ActionBarProps) {
       <ActionBarItem
         icon="idCard"
         label={'ID\ncards'}
-        onPressed={() => openPolicyPage(new Argument('/viewIDCards', 'View Id Cards', idCards))}
+        onPressed={() => openPolicyPage(policiesPages.pageOf('/viewIDCards', idCards))}
       />
     </BaseScrollActionBar>
   );

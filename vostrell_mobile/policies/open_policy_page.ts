@@ -1,9 +1,8 @@
-import { navigator, page } from '../../base/navigator';
-import { type Argument, type RouteOf } from '../../base/routes';
+import { type Page, navigator } from '../../base/navigator';
 import { AppRating } from '../common/rating/app_rating';
 
 /** Opens a page of the policies; on the way back the app may ask for a rating. */
-export async function openPolicyPage(argument: Argument<RouteOf<'policies'>>): Promise<void> {
-  await navigator.push(page('policies', argument));
+export async function openPolicyPage(page: Page): Promise<void> {
+  await navigator.push(page);
   await AppRating.show();
 }

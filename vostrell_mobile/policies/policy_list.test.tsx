@@ -1,8 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
+import { routeWith } from '../../base/navigator';
+import { featureRouter } from '../feature_router';
 import { PoliciesResponse } from '../services/policies/policies_response';
 import { PolicyList } from './policy_list';
 import { ReorderPoliciesButtonConfigData } from './reorder/reorder_config';
 
+routeWith(featureRouter);
 jest.mock('./action_bar', () => ({ ActionBar: () => null })); // its shortcuts need the holders of other features
 
 const agent = { fullName: 'Joe Hart' };

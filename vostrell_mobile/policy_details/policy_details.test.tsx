@@ -1,15 +1,15 @@
 /** @jest-environment node */
 import { act, screen, within } from '@testing-library/react-native';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { Agreement } from '../services/policies/agreement';
 import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see } from '../testing/open_page';
+import { policyDetailsPages } from './pages';
 
 const details = (number: string) =>
-  page(
-    'policies',
-    new Argument('/policyDetails', '', new Agreement({ number, displayNumber: number, agreementRoleTypes: ['Owner'] })),
+  policyDetailsPages.pageOf(
+    '/policyDetails',
+    new Agreement({ number, displayNumber: number, agreementRoleTypes: ['Owner'] }),
   );
 
 async function openWith(body: object) {

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { OpenChanges } from '../../sandbox/policy_changes/open_changes';
 import { Agreement } from '../services/policies/agreement';
 import { sandbox } from '../services/test_sandbox';
+import { vehicleChangesPages } from '../vehicle_changes/pages';
 import { openPage, press, see } from './open_page';
 
 export const callsTo = (verb: string, end: string) =>
@@ -25,8 +25,8 @@ export const arriveAt = (name: string) => waitFor(() => expect(navigator.top?.sc
 /** Starts a change by the shortcut of the home; `choice` where there is more than one policy or vehicle. */
 export async function manageVehicles(userName: string, action: string, choice?: string | RegExp) {
   const agreements = sandbox.state.byUserName(userName)!.policies.agreements.map(json => Agreement.fromJson(json));
-  const shortcut = new Argument('/manageVehicles', 'manage_vehicles', { agreements, isFromPolicyScroll: true });
-  await openPage(page('policies', shortcut), { userName });
+  const shortcut = vehicleChangesPages.pageOf('/manageVehicles', { agreements, isFromPolicyScroll: true });
+  await openPage(shortcut, { userName });
   await press(action, 'radio');
   if (choice) await press(choice, 'menuitem');
 }

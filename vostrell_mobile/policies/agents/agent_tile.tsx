@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Argument } from '../../../base/routes';
 import type { Agreement } from '../../services/policies/agreement';
+import { policiesPages } from '../pages';
 import { TileHeader, TileSubheader, tileStyles } from '../tiles/tile_parts';
 
 export const AgentTile = ({ agent }: { agent: Agreement }) => (
@@ -8,7 +8,7 @@ export const AgentTile = ({ agent }: { agent: Agreement }) => (
     <TileHeader
       icon="agent"
       title="Agent information"
-      argument={new Argument('/agentDetail', 'Agent Details', agent)}
+      opens={policiesPages.pageOf('/agentDetail', agent)}
       semanticLabel="Proceed to Agent Details"
     />
     <TileSubheader value={agent.fullName} label="Insurance Agent" />

@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Reports } from '../../common/reports';
+import { policiesPages } from '../pages';
 import type { ReorderPoliciesButtonConfigData } from './reorder_config';
 
 const colorNamed = (name: string | undefined, fallback: string) => VLColors.getColor(name ?? '') ?? fallback;
 
 function goToReorderPage() {
   Reports.fireAnalyticsEvent('Reorder_policies', { parameters: { Button_Select: 'Reorder your policies' } });
-  void navigator.push(page('policies', new Argument('/reorderPolicyDisplayPage', 'Policy Customize Reorderable Page')));
+  policiesPages.open('/reorderPolicyDisplayPage');
 }
 
 /** Leads to the page on which customers reorder their policies. */

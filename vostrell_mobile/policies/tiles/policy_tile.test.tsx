@@ -1,6 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
+import { routeWith } from '../../../base/navigator';
+import { featureRouter } from '../../feature_router';
 import { Agreement } from '../../services/policies/agreement';
 import { PolicyTile } from './policy_tile';
+
+routeWith(featureRouter);
 
 const policy = { number: 'P1', displayTitle: 'The title', endDate: '2031-05-15', system: 'POLICY_CENTER' };
 const vehicles = (...models: string[]) => ({

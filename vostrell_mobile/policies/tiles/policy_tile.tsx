@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { DateFormatter } from '../../../base/date_formatter';
-import { Argument, type RouteOf } from '../../../base/routes';
+import type { Page } from '../../../base/navigator';
 import type { IconName } from '../../../vostrell_ui/icons';
+import { policyDetailsPages } from '../../policy_details/pages';
 import { type Agreement, AgreementLabel } from '../../services/policies/agreement';
 import { PolicyHelper } from '../policy_helper';
 import { insured, vehicleHeader, vehicleNames } from './tile_lines';
@@ -12,7 +13,7 @@ interface Tile {
   icon: IconName;
   title?(agreement: Agreement): string | undefined;
   /** The page with the details, where the app has one for the agreement. */
-  details?(agreement: Agreement): Argument<RouteOf<'policies'>> | undefined;
+  details?(agreement: Agreement): Page | undefined;
   subheader?(agreement: Agreement): TileLine | undefined;
   lines(agreement: Agreement): readonly (TileLine | undefined)[];
 }
@@ -26,7 +27,7 @@ const processAsOfDate = (text: string | undefined) =>
 const isInPolicyCenter = ({ system }: Agreement) => system === 'POLICY_CENTER';
 const policyDetails = (agreement: Agreement) =>
   isInPolicyCenter(agreement) && !PolicyHelper.isPowersportsLob(agreement)
-    ? new Argument('/policyDetails', 'Auto Policy Details', agreement)
+    ? policyDetailsPages.pageOf('/policyDetails', agreement)
     : undefined;
 
 const insuredVehicles = (agreement: Agreement) => [...insured(agreement), vehicleNames(agreement)];
@@ -40,9 +41,7 @@ const commercialTile: Tile = {
 const propertyTile: Tile = {
   icon: 'home',
   details: agreement =>
-    isInPolicyCenter(agreement)
-      ? new Argument('/propertyPolicyDetails', 'Property Policy Details', agreement)
-      : undefined,
+    isInPolicyCenter(agreement) ? policyDetailsPages.pageOf('/propertyPolicyDetails', agreement) : undefined,
   lines: insured,
 };
 
@@ -107,7 +106,7 @@ const tiles: Partial<Record<AgreementLabel, Tile>> = {
   [AgreementLabel.retirementPlan]: {
     icon: 'retirement',
     title: ({ orgName }) => orgName,
-    details: agreement => new Argument('/retirementPolicyDetails', 'Retirement Plan Details', agreement),
+    details: agreement => policyDetailsPages.pageOf('/retirementPolicyDetails', agreement),
     subheader: ({ totalBalance, asOfDate }) =>
       present(asOfDate ? `Balance as of ${processAsOfDate(asOfDate)}` : 'Balance', totalBalance),
     lines: ({ number }) => [{ label: 'Plan Number', value: number }],
@@ -127,7 +126,7 @@ export function PolicyTile({ agreement }: { agreement: Agreement }) {
       <TileHeader
         icon={tile.icon}
         title={tile.title ? tile.title(agreement) : agreement.displayTitle}
-        argument={tile.details?.(agreement)}
+        opens={tile.details?.(agreement)}
       />
       {subheader && <TileSubheader {...subheader} />}
       <TileElements lines={tile.lines(agreement).filter(line => line !== undefined)} />

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import type { Argument, RouteOf } from '../../../base/routes';
+import { type Page, navigator } from '../../../base/navigator';
 import { Icon, type IconName } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -10,14 +9,14 @@ interface TileHeaderProps {
   title?: string;
   icon: IconName;
   /** The page with the details; without it there is nothing to press. */
-  argument?: Argument<RouteOf<'policies'>>;
+  opens?: Page;
   /** What a screen reader calls the arrow that leads there. */
   semanticLabel?: string;
 }
 
-export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to Policy Details' }: TileHeaderProps) {
+export function TileHeader({ title, icon, opens, semanticLabel = 'Proceed to Policy Details' }: TileHeaderProps) {
   const heading = <Copy text={title ?? ''} fontSize={20} fontWeight="700" maxFontSizeMultiplier={1.1} role="heading" />;
-  if (!argument) {
+  if (!opens) {
     return (
       <View style={styles.header}>
         <Icon name={icon} size={60} />
@@ -28,15 +27,10 @@ export function TileHeader({ title, icon, argument, semanticLabel = 'Proceed to 
   return (
     <View style={styles.header}>
       <Icon name={icon} size={60} />
-      <Pressable role="button" onPress={() => navigator.push(page('policies', argument))} style={styles.title}>
+      <Pressable role="button" onPress={() => navigator.push(opens)} style={styles.title}>
         {heading}
       </Pressable>
-      <Pressable
-        role="button"
-        aria-label={semanticLabel}
-        onPress={() => openPolicyPage(argument)}
-        style={styles.details}
-      >
+      <Pressable role="button" aria-label={semanticLabel} onPress={() => openPolicyPage(opens)} style={styles.details}>
         <Icon name="forward" size={30} />
       </Pressable>
     </View>

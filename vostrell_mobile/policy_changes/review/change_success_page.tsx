@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { VLListDivider } from '../../../vostrell_ui/frame/list_divider';
 import { Icon } from '../../../vostrell_ui/icons';
@@ -10,6 +8,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
 import { GetTemporaryIdCard, IdCardsBloc } from '../../policies/id_cards/id_cards_bloc';
+import { policiesPages } from '../../policies/pages';
 import { CheckCostChange } from '../../services/policies/cost_change';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
@@ -69,7 +68,7 @@ function TemporaryIdCardButton({ issued, newVehicle }: IssuedProps) {
   const open = () => {
     void idCards.submit(new GetTemporaryIdCard(newVehicle, issued));
     reportChange('VIEW_ID_CARDS_OR_POLICY_DOCS', { policyNumber: issued.policyNumber }, 'Temporary Insurance ID Card');
-    void navigator.push(page('policies', new Argument('/viewTemporaryIDCards', 'View Id Cards')));
+    policiesPages.open('/viewTemporaryIDCards');
   };
   return <VLOutlineButton text="Get my temporary ID card" onPressed={open} />;
 }

@@ -1,10 +1,10 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { civic } from '../../../sandbox/vehicle_changes/catalogue';
+import { policyDetailsPages } from '../../policy_details/pages';
 import { Agreement } from '../../services/policies/agreement';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, press, see, type } from '../../testing/open_page';
@@ -19,7 +19,7 @@ async function pressNth(name: string, index: number) {
 
 function openPolicy(userName: string) {
   const agreement = Agreement.fromJson(sandbox.state.byUserName(userName)!.policies.agreements[0]);
-  return openPage(page('policies', new Argument('/policyDetails', 'Policy Details', agreement)), { userName });
+  return openPage(policyDetailsPages.pageOf('/policyDetails', agreement), { userName });
 }
 
 async function answerAndGoOn(question: RegExp, option: string) {
@@ -108,7 +108,7 @@ const firstFailureOf = (flow: Flow) => (flow === 'driver' ? [] : ['UNSUCCESSFUL_
 
 async function expectEndAtPolicy(flow: Flow) {
   await see(/may have gone through. Please check your policy/);
-  await arriveAt(flow.endsWith('vehicle') ? 'Base Scroll Collection' : 'Policy Details');
+  await arriveAt(flow.endsWith('vehicle') ? 'Base Scroll Collection' : 'Auto Policy Details');
   await waitFor(() => expect(reloads()).toBe(1));
   await waitFor(() => expect(openChanges()).toEqual([]));
   expect(outcomesReported()).toEqual(firstFailureOf(flow));

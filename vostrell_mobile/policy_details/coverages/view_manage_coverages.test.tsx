@@ -2,8 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { appHolders } from '../../../base/bloc_react';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { reportError } from '../../../platform/outside_services/crash_reporting';
 import { inDays, slashed } from '../../../sandbox/data/days';
 import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
@@ -12,6 +11,7 @@ import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import { forgetCustomer, signedInHome } from '../../services/session';
 import { nulls, sandbox } from '../../services/test_sandbox';
 import { openPage, press, see, signInAs } from '../../testing/open_page';
+import { policyDetailsPages } from '../pages';
 import { coveragesUnavailable } from './view_manage_coverages_bloc';
 
 jest.mock('../../../vostrell_ui/theme/apple_look', () => ({ hasAppleLook: false }));
@@ -41,7 +41,7 @@ async function change(coverage: string, option: string) {
 }
 
 beforeEach(async () => {
-  await openPage(page('policies', new Argument('/policyDetails', '', agreement)), { userName: 'helenbrooks' });
+  await openPage(policyDetailsPages.pageOf('/policyDetails', agreement), { userName: 'helenbrooks' });
   await press('Coverages');
   await pressFirst('Manage all coverages');
 });

@@ -1,7 +1,6 @@
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import type { DocumentGroup } from '../../services/policies/document';
 import { settings } from '../../settings';
+import { policyDetailsPages } from '../pages';
 import { Line, LinkRow } from '../tile_elements';
 
 interface PolicyDocumentGroupsTileProps {
@@ -13,9 +12,7 @@ interface PolicyDocumentGroupsTileProps {
 export function PolicyDocumentGroupsTile({ documentGroups, ...policy }: PolicyDocumentGroupsTileProps) {
   function open(documentGroup: DocumentGroup) {
     const list = { documentGroup, ...policy };
-    void navigator.push(
-      page('policies', new Argument('/policyDetailsDocumentsList', 'View Policy Documents List', list)),
-    );
+    policyDetailsPages.open('/policyDetailsDocumentsList', list);
   }
   return (
     <>

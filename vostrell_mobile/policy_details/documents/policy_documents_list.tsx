@@ -1,8 +1,7 @@
 import { DateFormatter } from '../../../base/date_formatter';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { HelperText } from '../../../vostrell_ui/text/text';
 import { Reports } from '../../common/reports';
+import { policiesPages } from '../../policies/pages';
 import type { Document, DocumentGroup } from '../../services/policies/document';
 import { CtmEventRequest } from '../../telemetry/ctm_events_bloc';
 import { DetailsFrame } from '../details_frame';
@@ -25,7 +24,7 @@ export function PolicyDocumentsList({ documentGroup, isPropertyPolicy, agreement
   const prefix = isPropertyPolicy && groupTitle === declarations ? 'Property ' : '';
 
   function open(document: Document) {
-    void navigator.push(page('policies', new Argument('/documentViewer', 'View Policy Document', document)));
+    policiesPages.open('/documentViewer', document);
     const actionCaptured = actionOfGroup.get(groupTitle) ?? 'Policy Endorsements/Other Documents';
     Reports.submitCtmEvent(
       new CtmEventRequest({ agreementNumber, ctmEventType: 'VIEW_ID_CARDS_OR_POLICY_DOCS', actionCaptured }),

@@ -1,15 +1,14 @@
 /** @jest-environment node */
 import { screen } from '@testing-library/react-native';
-import { page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { Agreement } from '../../services/policies/agreement';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, press, see } from '../../testing/open_page';
+import { policyDetailsPages } from '../pages';
 
 async function openWith(body: object) {
   sandbox.answer('retirement-accounts/', { body });
   const plan = new Agreement({ displayNumber: '610-20811' });
-  await openPage(page('policies', new Argument('/retirementPolicyDetails', '', plan)), { userName: 'helenbrooks' });
+  await openPage(policyDetailsPages.pageOf('/retirementPolicyDetails', plan), { userName: 'helenbrooks' });
 }
 
 test('a young plan shows its one period, and leaves out what it does not have', async () => {

@@ -1,6 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { VLOutlineButton } from '../../../vostrell_ui/buttons/buttons';
 import { Icon } from '../../../vostrell_ui/icons';
 import { HelperText } from '../../../vostrell_ui/text/text';
@@ -11,6 +9,7 @@ import type { Agreement } from '../../services/policies/agreement';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import type { Telematics, VehicleTrailerCovered } from '../../services/vehicles/vehicle_trailer_covered';
 import { addVehicle } from '../../vehicle_changes/start_change';
+import { policyDetailsPages } from '../pages';
 import { ButtonRow, Divided, LinkRow } from '../tile_elements';
 import { mileageColor } from './trevo_gauge_panel';
 
@@ -35,7 +34,7 @@ export function VehiclesTrailersCoveredTile(props: VehiclesTrailersCoveredTilePr
       canMakePolicyChange,
       canRemoveVehicle: vehicles.length > 1,
     };
-    void navigator.push(page('policies', new Argument('/vehicleDetails', 'View Vehicle Details', shown)));
+    policyDetailsPages.open('/vehicleDetails', shown);
   }
 
   const row = (vehicle: VehicleTrailerCovered, index: number) => (

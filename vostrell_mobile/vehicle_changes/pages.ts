@@ -1,0 +1,3 @@
+import { pagesOf } from '../common/pages/pages_of';
+
+export const vehicleChangesPages = pagesOf('policies', { '/manageVehicles': 'manage_vehicles' });
