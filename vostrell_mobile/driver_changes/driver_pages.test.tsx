@@ -2,8 +2,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { appHolders } from '../../base/bloc_react';
-import { navigator, page } from '../../base/navigator';
-import { Argument } from '../../base/routes';
+import { navigator } from '../../base/navigator';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { EmploymentInfo, type Person } from '../services/policies/person';
 import type { Driver } from '../services/policy_details/driver';
@@ -11,10 +10,11 @@ import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see, type } from '../testing/open_page';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
 import type { DriverChange } from './driver_change';
+import { steps } from './navigation/steps';
 import { ann, bob, changeOf, cy, discountOf } from './test_changes';
 
 const open = (route: '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteraction', change: DriverChange) =>
-  openPage(page('policies', new Argument(route, '', change)), { userName: 'carlamendez' });
+  openPage(steps.pageOf(route, change), { userName: 'carlamendez' });
 
 const newHeading = expect.objectContaining({ role: 'heading', children: 'Edit a driver' });
 

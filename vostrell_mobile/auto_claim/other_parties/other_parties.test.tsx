@@ -1,13 +1,12 @@
 /** @jest-environment node */
 import { fireEvent, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
-import { page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { openPage, press, see, type } from '../../testing/open_page';
 import { AutoClaimBloc } from '../auto_claim_bloc';
+import { steps } from '../steps';
 
 test('the owner is no longer the driver once their name is gone', async () => {
-  await openPage(page('claims', new Argument('/autoClaimOtherVehiclesRoute', 'Other vehicle')));
+  await openPage(steps.pageOf('/autoClaimOtherVehiclesRoute'));
   const [ownerIsKnown] = await screen.findAllByRole('radio', { name: 'Yes' });
   fireEvent.press(ownerIsKnown);
   await press('Individual', 'radio');
@@ -20,7 +19,7 @@ test('the owner is no longer the driver once their name is gone', async () => {
 });
 
 test('another kind of owner starts without a phone, and "Skip" drops the entries', async () => {
-  await openPage(page('claims', new Argument('/autoClaimPropertyDamage', 'Property')));
+  await openPage(steps.pageOf('/autoClaimPropertyDamage'));
   await press('Organization / Company', 'radio');
   await type(/^Phone number/, '2175550199');
   await press('Residential', 'radio');

@@ -1,19 +1,18 @@
 /** @jest-environment node */
 import { screen, waitFor } from '@testing-library/react-native';
-import { page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
 import { ownerOf } from '../../../sandbox/repair_services/samples';
 import type { Instead } from '../../../sandbox/switches';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { booked, claimsWereLoaded, tellClaim } from '../../testing/auto_claim';
 import { confirm, openPage, press, see } from '../../testing/open_page';
+import { steps } from '../steps';
 
 jest.mock('../../../platform/phone/places', () => ({ GeolocationProvider: { positionOf: async () => undefined } }));
 
 async function openSummary(policy: string) {
   await tellClaim(policy);
-  await openPage(page('claims', new Argument('/autoClaimSummary', 'Summary')), { userName: ownerOf(policy) });
+  await openPage(steps.pageOf('/autoClaimSummary'), { userName: ownerOf(policy) });
 }
 
 async function openShopList() {

@@ -1,12 +1,12 @@
 /** @jest-environment node */
 import { act, waitFor } from '@testing-library/react-native';
-import { navigator, page } from '../../../base/navigator';
-import { Argument } from '../../../base/routes';
+import { navigator } from '../../../base/navigator';
 import { OpenChanges } from '../../../sandbox/policy_changes/open_changes';
 import { VehicleChangeResponse } from '../../policy_changes/policy_change_responses';
 import { sandbox, sent } from '../../services/test_sandbox';
 import { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { openPage, press, see } from '../../testing/open_page';
+import { steps } from './steps';
 
 const camry = '2021 Toyota Camry';
 
@@ -16,7 +16,7 @@ async function openAssignment() {
   const customer = sandbox.state.byUserName('carlamendez')!;
   const open = sandbox.state.of(OpenChanges).create(customer, { policyNumber, effectiveDate: '2030-01-15' });
   open.draft.vehicles.pop();
-  const argument = new Argument('DriverVehicleAssignmentScreen', 'Add a Vehicle - DVA', {
+  const assignment = steps.pageOf('DriverVehicleAssignmentScreen', {
     flowName: 'ADD_VEHICLE',
     policyNumber,
     policyChangeId: open.policyChangeId,
@@ -25,7 +25,7 @@ async function openAssignment() {
     lists: VehicleChangeResponse.fromJson(open.lists),
     vehicle: new VehiclesCovered({ year: '2021', fullMake: 'Toyota', model: 'Camry' }),
   });
-  await openPage(page('policies', argument), { userName: 'carlamendez' });
+  await openPage(assignment, { userName: 'carlamendez' });
 }
 
 async function choose(field: string, option: string) {
