@@ -25,7 +25,7 @@ test.each([
   { term: [45, 45, 410], first: 45, last: 45, filledIn: 45 },
 ])('with start, last change and end at $term days, a change takes effect from $first to $last', row => {
   const { validator, initialValue } = datesOf('prod', row.term);
-  const refusal = 'Please choose today or other valid date';
+  const refusal = `Please choose ${row.filledIn ? day(row.filledIn) : 'today'} or other valid date`;
   const verdicts = [row.first - 1, row.first, row.last, row.last + 1].map(days => validator(day(days)));
   expect(verdicts).toEqual([refusal, undefined, undefined, refusal]);
   expect(initialValue).toBe(day(row.filledIn));

@@ -19,15 +19,17 @@ export function effectiveDates(details: AutoPolicyDetails) {
   const { firstDate, lastDate } = dateWindow(details);
   const usual = DateFormatter.parseToDate(EffectiveDateUtility.getEffectiveDate(details));
   const initialDate = isBound && usual && usual < firstDate ? firstDate : usual;
+  const initialValue = initialDate && DateFormatter.format(initialDate, 'MM/dd/yyyy');
+  const suggestion = firstDate > new Date() ? initialValue : 'today';
   return {
     firstDate,
     lastDate,
-    initialValue: initialDate && DateFormatter.format(initialDate, 'MM/dd/yyyy'),
+    initialValue,
     validator(text: string) {
       if (!DateFormatter.isValidDate(text)) return 'Please enter valid date';
       const date = DateFormatter.parseToDate(text)!;
       const isRefused = isBound && (date < firstDate || date > lastDate);
-      return isRefused ? 'Please choose today or other valid date' : undefined;
+      return isRefused ? `Please choose ${suggestion} or other valid date` : undefined;
     },
   };
 }
