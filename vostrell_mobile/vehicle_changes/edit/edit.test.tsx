@@ -41,6 +41,9 @@ test('the pages start from what is on record, and send it back as edited', async
   await press('IL', 'option');
   await type(/^Zip/, '61764');
   await goOn('Customization');
+  await press('Back');
+  await goOn('New garaging address');
+  await goOn('Customization');
   expect(await screen.findByDisplayValue('4200')).toBeTruthy();
   await type(/total amount/, '4500.50');
   await press('Continue');

@@ -1,7 +1,8 @@
 import { useBlocState } from '../../../base/bloc_react';
-import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
+import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { useStepForm } from '../../common/pages/step_form';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
@@ -56,7 +57,7 @@ function useRating(flow: UpdateVehicleBloc) {
 }
 
 export function UpdateVehicleLoanLease({ flow }: InFlow) {
-  const form = useVLForm<{ answer: LoanOrLease }>();
+  const form = useStepForm<{ answer: LoanOrLease }>(flow, '/updateVehicleLoanLease');
   const saysNone = useFieldValue('answer', form) === 'none';
   const interests = useInterestsOnRecord(flow);
   const holders = interests.filter(kindOf);
