@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { Failure } from '../../../base/bloc';
 import { useBloc, useBlocListener } from '../../../base/bloc_react';
@@ -83,15 +82,7 @@ function useCodeCheck(type: AuthFlow) {
   const sendToLogin = useSend(useBloc(LoginBloc));
   const sendToRegistration = useSend(useBloc(RegBloc));
   const sendToRecovery = useSend(useBloc(FupBloc));
-  const [wasWrongBefore, setWasWrongBefore] = useState(false);
 
-  function tell(failure: Failure) {
-    if (wasRefused(failure)) {
-      logAnalyticsEvent(`Enters incorrect code, incorrect code message${wasWrongBefore ? ' 2nd time' : ''}`);
-      setWasWrongBefore(true);
-    }
-    return showAlert(failure);
-  }
   const checks: Record<AuthFlow, (code: string) => Promise<void>> = {
     async mfa(code) {
       const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
@@ -120,6 +111,11 @@ function useCodeCheck(type: AuthFlow) {
     },
   };
   return checks[type];
+}
+
+function tell(failure: Failure) {
+  if (wasRefused(failure)) logAnalyticsEvent('Enters incorrect code, incorrect code message');
+  return showAlert(failure);
 }
 
 function goOnTo(page: Page) {
