@@ -21,11 +21,7 @@ const drawAnew = () => {
   render(<App />);
 };
 
-test('on a phone, too, a customer gets from the first start to the policies and out again', async () => {
-  render(<App />);
-  await press(/^(Agree|Continue)$/);
-  await press('Skip');
-
+async function logIn() {
   await type(/^Username/, 'margaretallen');
   await type(/^Password/, 'Prairie7!');
   await press('Log in');
@@ -33,6 +29,13 @@ test('on a phone, too, a customer gets from the first start to the policies and 
   act(() => void fireEvent.press(firstContact));
   await press('Continue');
   await type(/access code/, passcode);
+}
+
+test('on a phone, too, a customer gets from the first start to the policies and out again', async () => {
+  render(<App />);
+  await press(/^(Agree|Continue)$/);
+  await press('Skip');
+  await logIn();
   await press('Continue');
   expect((await screen.findAllByText('Subaru Outback')).length).toBeGreaterThan(0);
 
@@ -67,13 +70,7 @@ describe('while biometric sign-in is being offered', () => {
     jest.spyOn(biometrics, 'kinds').mockResolvedValue(['face']);
     await AppSettingsProvider.saveValue('onboarding_skipped', 'true');
     render(<App />);
-    await type(/^Username/, 'margaretallen');
-    await type(/^Password/, 'Prairie7!');
-    await press('Log in');
-    const [firstContact] = await screen.findAllByRole('radio');
-    act(() => void fireEvent.press(firstContact));
-    await press('Continue');
-    await type(/access code/, passcode);
+    await logIn();
   });
 
   test('leaving the app ends the session', async () => {

@@ -159,7 +159,7 @@ test('more than what is left to pay is paid only after a "Yes"', async () => {
   await type(/^Other amount/, '4550');
   for (const leave of [navigator.back, () => press('No')]) {
     await confirm('Submit payment');
-    await see(/Only \$300.00 is left .* pay \$4550.00\?/);
+    await see(/Only \$300.00 is left .* pay \$4,550.00\?/);
     await act(leave);
   }
   expect(payments()).toEqual([]);

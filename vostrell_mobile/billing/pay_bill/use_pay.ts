@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { currency } from '../../../base/amounts';
 import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
@@ -9,7 +10,6 @@ import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
 import type { ResetDrag } from '../billing_page';
-import { amountText } from '../billing_texts';
 import { type PaidWith, wallet } from './method_chooser';
 import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc, wasRefused } from './payment_bloc';
 
@@ -63,7 +63,7 @@ function meansToPay(amount: number, { currentBill }: BillingAccount) {
   const { remainingBalance = 0, remainingMinimumDue = 0 } = currentBill ?? {};
   const left = Math.max(remainingBalance, remainingMinimumDue);
   if (amount <= left) return true;
-  return ask(`Only ${amountText(left)} is left to pay on this account. Do you want to pay ${amountText(amount)}?`);
+  return ask(`Only ${currency(left)} is left to pay on this account. Do you want to pay ${currency(amount)}?`);
 }
 
 function armRatingIfQuick(openedAt: number) {
