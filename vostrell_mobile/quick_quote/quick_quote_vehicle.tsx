@@ -31,7 +31,7 @@ export function QuickQuoteVehicle() {
   async function rate({ vin }: VinEntry) {
     if (!placement) return;
     if (view === 'byVin' && lookUp.state.lookUp === 'outage') {
-      lookUp.add(new VinTextChanged(vin.trim()));
+      lookUp.add(new VinTextChanged(vin));
       if (!(await findsVehicle(lookUp))) return;
     }
     const entry = view === 'byVin' ? foundByVin(lookUp.state, policies) : chosenFromLists(choices.state);

@@ -29,6 +29,7 @@ export function VinField({ onChanged, onFound, onFailure, ...props }: VinFieldPr
   const [isScanning, setIsScanning] = useState(false);
   const field = useVLFormField<string>({
     ...props,
+    isTrimmed: true,
     onChanged(text) {
       bloc.add(new VinTextChanged(text?.trim() ?? ''));
       onChanged?.(text);

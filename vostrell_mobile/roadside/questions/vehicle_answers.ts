@@ -51,8 +51,7 @@ export function vehicleInfoEvent(values: VehicleStepValues, known: Known) {
   );
 }
 
-const typedVehicle = ({ vin, year, make, model }: VehicleStepValues) =>
-  new RsaVehicle({ vin: vin?.trim(), year, make, model });
+const typedVehicle = ({ vin, year, make, model }: VehicleStepValues) => new RsaVehicle({ vin, year, make, model });
 
 const policyVehicle = ({ vin, year, fullMake, model }: VehicleTrailerCovered) =>
   new RsaVehicle({ vin, year: year?.toString(), make: fullMake, model });

@@ -46,7 +46,7 @@ export function OtpVerification({ type }: OtpVerificationArguments) {
   });
 
   const onContinue = () => {
-    const code = form.getFieldValue('otpCode')!.trim();
+    const code = form.getFieldValue('otpCode')!;
     if (code.length === codeLength) void submitCode(code);
     else void showAlert({ message: 'Code is Invalid' });
   };

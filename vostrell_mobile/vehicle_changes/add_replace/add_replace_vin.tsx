@@ -53,7 +53,7 @@ export function AddReplaceVin() {
 
   const goOn = async (values: Values) => {
     if (lookUp.state.lookUp === 'running' && !(await findsVehicle(lookUp))) return;
-    const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: values.vin.trim().toUpperCase() };
+    const { vin, year, make, model } = lookUp.state.vehicle ?? { ...values, vin: values.vin.toUpperCase() };
     if (year === undefined) return setIsByHand(true);
 
     const effectiveDate = DateFormatter.toYYYYMMDD(values.effectiveDate);
