@@ -19,14 +19,14 @@ export const stepFailureMessage = (error: unknown, fixed?: string) =>
 
 /** What the customer reads about a failed change: the service's own words where it has some. Never empty. */
 export function changeFailureMessage(error: unknown, fixed = generalChangeMessage): string {
-  const reason = isRefusal(error) ? error.body.message : undefined; // that of an outage is not written for customers
-  return popUpMessageOf(error) ?? (isFromService(reason) ? reason : fixed);
+  const reason = isRefusal(error) ? writtenByService(error.body.message) : undefined; // an outage's is for engineers
+  return popUpMessageOf(error) ?? reason ?? fixed;
 }
 
 /** The text that the service wrote for the customer, where a failure has one. */
 export const popUpMessageOf = (error: unknown): string | undefined =>
-  error instanceof MobileException ? [error.body.policyManagementPopUpMessage].find(isFromService) : undefined;
+  error instanceof MobileException ? writtenByService(error.body.policyManagementPopUpMessage) : undefined;
 
 /** The client fills in the general message where no answer came. */
-const isFromService = (text: unknown): text is string =>
-  typeof text === 'string' && text.trim() !== '' && text !== generalMessage;
+const writtenByService = (text: unknown) =>
+  typeof text === 'string' && text.trim() !== '' && text !== generalMessage ? text : undefined;
