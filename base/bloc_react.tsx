@@ -55,6 +55,12 @@ export function BlocProvider({ holders, children }: { holders: Provided; childre
   return <HoldersContext value={scope}>{children}</HoldersContext>;
 }
 
+/** For the pages of a wizard, which share a holder: the first page makes it, and each page hands it to the next. */
+export const sharing = <T extends AnyBloc>(type: BlocClass<T>) =>
+  function provide(holder: T | (() => T), page: ReactNode) {
+    return <BlocProvider holders={[[type, holder]]}>{page}</BlocProvider>;
+  };
+
 export const useBloc = <T extends AnyBloc>(type: BlocClass<T>): T => useContext(HoldersContext).find(type);
 
 type StateOf<T> = T extends Bloc<any, infer State> ? State : never;

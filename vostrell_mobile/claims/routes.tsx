@@ -1,5 +1,4 @@
-import type { ComponentType } from 'react';
-import { BlocProvider, type Provided } from '../../base/bloc_react';
+import { type Provided, sharing } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import type { Agreement } from '../services/policies/agreement';
 import { signedInCustomer } from '../services/signed_in_customer';
@@ -30,30 +29,23 @@ declare module '../../base/routes' {
   interface Routes extends ClaimsRoutes {}
 }
 
-/** The first page of a property claim makes the holder, and each page hands it to the next. */
-const propertyClaimStep = (Page: ComponentType) =>
-  function build(holder: PropertyClaimsBloc | (() => PropertyClaimsBloc)) {
-    return (
-      <BlocProvider holders={[[PropertyClaimsBloc, holder]]}>
-        <Page />
-      </BlocProvider>
-    );
-  };
+const withClaim = sharing(PropertyClaimsBloc);
 
 export const claimsRoutes: RouteTables<ClaimsRoutes> = {
   claims: {
     '/accidentalDots': () => <AccidentChecklistShell />,
     '/claimPolicySelect': agreements => <ClaimsPolicySelect agreements={agreements} />,
     '/propertyClaimGettingStarted': ({ number }) =>
-      propertyClaimStep(PropertyClaimsStartPage)(
+      withClaim(
         () => new PropertyClaimsBloc({ ecn: signedInCustomer().ecn, policyNumber: number }),
+        <PropertyClaimsStartPage />,
       ),
-    '/propertyClaimIncidentDetails': propertyClaimStep(PropertyClaimsIncidentDetails),
-    '/propertyClaimContactInformation': propertyClaimStep(PropertyClaimsContactInformation),
-    '/propertyClaimAreasOfDamage': propertyClaimStep(PropertyClaimsAreasOfDamage),
-    '/propertyClaimAdditionalDetails': propertyClaimStep(PropertyClaimsAdditionalDetails),
-    '/propertyClaimSummary': propertyClaimStep(PropertyClaimsSummary),
-    '/propertyClaimSubmittedSuccess': propertyClaimStep(PropertyClaimsSubmittedSuccess),
+    '/propertyClaimIncidentDetails': claim => withClaim(claim, <PropertyClaimsIncidentDetails />),
+    '/propertyClaimContactInformation': claim => withClaim(claim, <PropertyClaimsContactInformation />),
+    '/propertyClaimAreasOfDamage': claim => withClaim(claim, <PropertyClaimsAreasOfDamage />),
+    '/propertyClaimAdditionalDetails': claim => withClaim(claim, <PropertyClaimsAdditionalDetails />),
+    '/propertyClaimSummary': claim => withClaim(claim, <PropertyClaimsSummary />),
+    '/propertyClaimSubmittedSuccess': claim => withClaim(claim, <PropertyClaimsSubmittedSuccess />),
   },
 };
 export const claimsHolders: Provided = [[ClaimsBloc, () => new ClaimsBloc()]];
