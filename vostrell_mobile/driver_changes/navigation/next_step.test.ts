@@ -23,7 +23,11 @@ const afterRefusedDiscounts = (change: DriverChange) => afterDiscounts(change, {
 
 test.each<[string, (change: DriverChange) => NextStep, DriverChange, NextStep]>([
   ['adding in Texas', afterSaving, add('TX'), '/driverReview'],
+  ['adding in Delaware', afterSaving, add('DE'), '/addRemoveDriverDVA'],
+  ['adding in Minnesota', afterSaving, add('MN'), '/addRemoveDriverDVA'],
   ['adding in New York', afterSaving, add('NY'), '/addRemoveDriverDVA'],
+  ['adding in North Carolina', afterSaving, add('NC'), '/addRemoveDriverDVA'],
+  ['adding in Virginia', afterSaving, add('VA'), '/addRemoveDriverDVA'],
   ['editing in New York', afterSaving, edit('NY'), '/driverReview'],
   [
     'adding a second driver to an edit',
