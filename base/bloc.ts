@@ -155,6 +155,13 @@ export abstract class Bloc<Event, State> {
 
 const classOf = (event: unknown) => (event as object).constructor;
 
+/** What a page has to load. While it has neither, it is on its way. */
+export interface Loadable<Data> {
+  readonly data?: Data;
+  /** Whether it could not be loaded. */
+  readonly hasFailed?: boolean;
+}
+
 /** The state of a holder that loads something from the service. */
 export interface BaseNetworkState {
   readonly isLoading: boolean;

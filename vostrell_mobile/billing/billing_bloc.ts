@@ -1,4 +1,4 @@
-import { Bloc, Failure } from '../../base/bloc';
+import { Bloc, Failure, type Loadable } from '../../base/bloc';
 import { appHolders, useBloc, useBlocState } from '../../base/bloc_react';
 import { mayHaveGoneThrough } from '../common/may_have_gone_through';
 import type { BillingAccount } from '../services/billing/billing_account';
@@ -15,18 +15,12 @@ export class CancelPaymentEvent {
 }
 type BillingEvent = RetrieveBillingAccounts | CancelPaymentEvent;
 
-class BillingState {
-  constructor(readonly accounts?: readonly BillingAccount[]) {}
-}
-class BillingInitial extends BillingState {}
-class LoadingState extends BillingState {}
-export class RetrievedBillingAccounts extends BillingState {}
-export class FailedToRetrieveBillingAccounts extends BillingState {}
+type BillingState = Loadable<readonly BillingAccount[]>;
 
 /** The customer's billing accounts. While they load it holds none, so that nobody pays from yesterday's bill. */
 export class BillingBloc extends Bloc<BillingEvent, BillingState> {
-  get initialState() {
-    return new BillingInitial();
+  get initialState(): BillingState {
+    return {};
   }
 
   async *mapEventToState(event: BillingEvent) {
@@ -35,12 +29,10 @@ export class BillingBloc extends Bloc<BillingEvent, BillingState> {
   }
 
   private async *retrieveAccounts() {
-    yield new LoadingState();
+    yield {};
     const response = await this.orReport(BillingProvider.retrieveBillingAccounts(signedInCustomer().ecn));
     const accounts = response?.billingAccounts;
-    yield accounts
-      ? new RetrievedBillingAccounts(withLabelledPolicies(accounts))
-      : new FailedToRetrieveBillingAccounts();
+    yield accounts ? { data: withLabelledPolicies(accounts) } : { hasFailed: true };
   }
 
   private async cancelPayment({ accountNumber, currentBill }: BillingAccount) {
@@ -69,13 +61,12 @@ const withLabelledPolicies = (accounts: readonly BillingAccount[]) =>
 export const loadAccounts = () => void appHolders.find(BillingBloc).add(new RetrieveBillingAccounts());
 
 /**
- * The accounts that a page was opened with, as the service told of them last. There are none while a reload runs and
+ * The accounts that a page was opened with, as the service told of them last. There are none while a load runs and
  * after it has failed: what the page did meanwhile may have changed them.
  */
-export function useLatest(opened: readonly BillingAccount[]) {
-  const state = useBlocState(useBloc(BillingBloc));
-  const hasFailed = state instanceof FailedToRetrieveBillingAccounts;
+export function useLatest(opened: readonly BillingAccount[]): BillingState {
+  const { data: latest, hasFailed } = useBlocState(useBloc(BillingBloc));
   const latestOf = (account: BillingAccount) =>
-    state.accounts?.find(({ accountNumber }) => accountNumber === account.accountNumber) ?? account;
-  return { accounts: hasFailed || state instanceof LoadingState ? undefined : opened.map(latestOf), hasFailed };
+    latest?.find(({ accountNumber }) => accountNumber === account.accountNumber) ?? account;
+  return { data: latest && opened.map(latestOf), hasFailed };
 }

@@ -60,7 +60,7 @@ export function HomePage() {
   const controller = usePageController(endlessStart + titles.indexOf('Policies'));
   const { colors } = collections[usePage(controller) % collections.length];
   const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
-  const warned = useBlocState(useBloc(BillingBloc), ({ accounts }) => countWarnedPolicies(accounts));
+  const warned = useBlocState(useBloc(BillingBloc), ({ data }) => countWarnedPolicies(data));
   useFirstLoad();
   useBackGuard(mayExit);
   return (

@@ -21,8 +21,9 @@ import { VehiclesTrailersCoveredTile } from './vehicles/vehicles_trailers_covere
 export function PolicyDetails({ agreement }: { agreement: Agreement }) {
   const { ecn } = useSignedInCustomer();
   const bloc = useBloc(PolicyDetailsBloc);
-  const { data, errorMessage, canMakePolicyChange, canShowPolicyDocs, agreement: held } = useBlocState(bloc);
-  const isThisPolicy = held?.number === agreement.number; // the one before may still be loading
+  const state = useBlocState(bloc);
+  const { canMakePolicyChange, canShowPolicyDocs } = state;
+  const isThisPolicy = state.agreement?.number === agreement.number; // the one before may still be loading
   const section = useAccordion('summary');
 
   useEffect(() => {
@@ -32,11 +33,7 @@ export function PolicyDetails({ agreement }: { agreement: Agreement }) {
 
   return (
     <DetailsFrame pageTitle="Policy details" onRefresh={refresh}>
-      <LoadingSwitch
-        content={isThisPolicy ? data : undefined}
-        hasFailed={isThisPolicy && errorMessage !== undefined}
-        onRetry={refresh}
-      >
+      <LoadingSwitch state={isThisPolicy ? state : {}} onRetry={refresh}>
         {details => <Sections {...{ agreement, details, canMakePolicyChange, canShowPolicyDocs, section }} />}
       </LoadingSwitch>
     </DetailsFrame>

@@ -15,24 +15,20 @@ import { Divided, Line } from './tile_elements';
 export function PropertyPolicyDetails({ agreement }: { agreement: Agreement }) {
   const { number, displayNumber, startDate, endDate } = agreement;
   const bloc = useBloc(PolicyDetailsBloc);
-  const { data, errorMessage, canShowPolicyDocs } = useBlocState(bloc);
+  const state = useBlocState(bloc);
   const summary = useOpenSection();
   const documents = useOpenSection();
   useEffect(() => void bloc.add(new PolicyDetailsLoadDocuments(number)), [bloc, number]);
   return (
     <DetailsFrame pageTitle="Policy details">
-      <LoadingSwitch
-        content={data}
-        hasFailed={errorMessage !== undefined}
-        onRetry={() => bloc.add(new PolicyDetailsLoadDocuments(number))}
-      >
+      <LoadingSwitch state={state} onRetry={() => bloc.add(new PolicyDetailsLoadDocuments(number))}>
         {({ documentGroups }) => (
           <Divided indent={0}>
             <PolicyDetailsAccordion title="Policy summary" icon="home" {...summary}>
               {Textify.biggerHeaderStyleData(displayNumber)}
               <Line label="Effective dates" value={[startDate, endDate].map(DateFormatter.appDate).join(' - ')} />
             </PolicyDetailsAccordion>
-            {canShowPolicyDocs && (
+            {state.canShowPolicyDocs && (
               <PolicyDetailsAccordion title="Policy documents" icon="documents" {...documents}>
                 <PolicyDocumentGroupsTile documentGroups={documentGroups} isPropertyPolicy agreementNumber={number} />
               </PolicyDetailsAccordion>

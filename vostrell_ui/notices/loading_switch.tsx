@@ -1,25 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Loadable } from '../../base/bloc';
 import { VLOutlineButton } from '../buttons/buttons';
 import { ContentSpinner } from './content_spinner';
 import { SystemDown } from './system_error';
 
-interface LoadingSwitchProps<Content> {
-  /** Undefined while it is on its way. */
-  content: Content | undefined;
-  hasFailed: boolean;
+interface LoadingSwitchProps<Data> {
+  state: Loadable<Data>;
   onRetry(): void;
   /** Stands in place of the spinner. */
   placeholder?: ReactNode;
   /** Stands in place of `SystemDown`, above "Try again". */
   failure?: ReactNode;
-  children(content: Content): ReactNode;
+  children(data: Data): ReactNode;
 }
 
 /** What has to be fetched: on its way, failed with a way to try again, or there. */
-export function LoadingSwitch<Content>(props: LoadingSwitchProps<Content>) {
-  const { content, hasFailed, onRetry, placeholder, failure, children } = props;
-  if (hasFailed) {
+export function LoadingSwitch<Data>({ state, onRetry, placeholder, failure, children }: LoadingSwitchProps<Data>) {
+  if (state.hasFailed) {
     return (
       <View style={styles.failed}>
         {failure ?? <SystemDown />}
@@ -29,8 +27,8 @@ export function LoadingSwitch<Content>(props: LoadingSwitchProps<Content>) {
       </View>
     );
   }
-  if (content === undefined) return placeholder ?? <ContentSpinner />;
-  return children(content);
+  if (state.data === undefined) return placeholder ?? <ContentSpinner />;
+  return children(state.data);
 }
 
 const styles = StyleSheet.create({ failed: { flexGrow: 1 }, retry: { padding: 20 } });

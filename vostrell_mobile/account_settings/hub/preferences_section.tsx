@@ -14,11 +14,11 @@ import { EditButton, SettingRow, pageName } from './setting_row';
 
 export function PreferencesSection() {
   const preferences = useBloc(PreferencesBloc);
-  const { data, hasFailed } = useBlocState(preferences);
-  if (data?.isEmpty) return null;
+  const state = useBlocState(preferences);
+  if (state.data?.isEmpty) return null;
   return (
     <Section title="Preferences" icon="mail">
-      <LoadingSwitch content={data} hasFailed={hasFailed} onRetry={() => preferences.submit(new PreferencesLoadData())}>
+      <LoadingSwitch state={state} onRetry={() => preferences.submit(new PreferencesLoadData())}>
         {record => <Entries record={record} />}
       </LoadingSwitch>
     </Section>

@@ -9,7 +9,7 @@ import { EditButton, SettingRow, SetupButton } from './setting_row';
 
 export function ProfileSection() {
   const { user } = useSignedInCustomer();
-  const { confirmed, hasFailed = false } = useBlocState(useBloc(AccountSettingsBloc));
+  const { confirmed, hasFailed } = useBlocState(useBloc(AccountSettingsBloc));
   return (
     <Section title="Profile Information" icon="profile">
       <SettingRow caption="Username" text={user?.userName ?? ''}>
@@ -18,7 +18,7 @@ export function ProfileSection() {
       <SettingRow caption="Password" text={'*'.repeat(user?.password?.length ?? 0)}>
         <EditButton label="Update password" opens={accountPages.pageOf('/updatePassword')} />
       </SettingRow>
-      <LoadingSwitch content={confirmed} hasFailed={hasFailed} onRetry={reloadAccount} placeholder={<AwaitedRows />}>
+      <LoadingSwitch state={{ data: confirmed, hasFailed }} onRetry={reloadAccount} placeholder={<AwaitedRows />}>
         {({ email, phoneNumber, pin }) => (
           <>
             <EmailRow email={email} />

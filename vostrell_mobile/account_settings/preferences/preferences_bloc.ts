@@ -1,4 +1,4 @@
-import { Bloc, Failure } from '../../../base/bloc';
+import { Bloc, Failure, type Loadable } from '../../../base/bloc';
 import { appHolders } from '../../../base/bloc_react';
 import { dashedPhone } from '../../common/fields/phone_field';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
@@ -22,20 +22,13 @@ type PreferencesEvent = PreferencesLoadData | UpdatePreferences | SaveMarketingP
 
 const mayBeSaved = mayHaveGoneThrough('your changes', 'Please check your choices and save them again to be sure.');
 
-/** With neither, the record is on its way. */
-class PreferencesState {
-  constructor(
-    /** What the service is known to hold; a failed save leaves it as it was. */
-    readonly data?: PreferencesResponse,
-    /** Whether it could not be loaded. */
-    readonly hasFailed = false,
-  ) {}
-}
+/** What the service is known to hold; a failed save leaves it as it was. */
+type PreferencesState = Loadable<PreferencesResponse>;
 
 /** The customer's communication preferences. Choices that are not saved yet stay in the forms. */
 export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
-  get initialState() {
-    return new PreferencesState();
+  get initialState(): PreferencesState {
+    return {};
   }
 
   async *mapEventToState(event: PreferencesEvent) {
@@ -43,19 +36,19 @@ export class PreferencesBloc extends Bloc<PreferencesEvent, PreferencesState> {
   }
 
   private async *load() {
-    yield this.initialState;
+    yield {};
     try {
-      yield new PreferencesState(await AccountSettingsDataProvider.fetchPreferences(customerNumber()));
+      yield { data: await AccountSettingsDataProvider.fetchPreferences(customerNumber()) };
     } catch {
-      yield new PreferencesState(undefined, true);
+      yield { hasFailed: true };
     }
   }
 
   private async *save(event: UpdatePreferences | SaveMarketingPreferences) {
     try {
-      yield new PreferencesState(await this.recordAfter(event));
+      yield { data: await this.recordAfter(event) };
     } catch (error) {
-      if (isOutcomeUnknown(error)) yield new PreferencesState(await this.recordInDoubt(event));
+      if (isOutcomeUnknown(error)) yield { data: await this.recordInDoubt(event) };
       yield new Failure(isOutcomeUnknown(error) ? mayBeSaved : generalMessage, error);
     }
   }

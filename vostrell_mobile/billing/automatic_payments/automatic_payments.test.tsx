@@ -6,6 +6,7 @@ import { BillingAccount } from '../../services/billing/billing_account';
 import { Payer } from '../../services/billing/payer';
 import { sandbox } from '../../services/test_sandbox';
 import { confirm, openPage, press, see, signInAs, type } from '../../testing/open_page';
+import { loadAccounts } from '../billing_bloc';
 import { billingPages } from '../pages';
 import { AutomaticPaymentBloc, EnrollAutomaticPaymentEvent } from './automatic_payment_bloc';
 
@@ -164,6 +165,7 @@ test('the list offers no enrolment while it cannot tell which accounts were enro
   );
   const landing = billingPages.pageOf('/automaticPaymentsLanding', { billingAccounts, firstTimeSetup: true });
   await openPage(landing, { userName: 'henrycole' });
+  loadAccounts();
   await press(/1003/, 'checkbox');
   await press('Add payment method');
   sandbox.answer('8807201002/pay-plans', { drop: true });

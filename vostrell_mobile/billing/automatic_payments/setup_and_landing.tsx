@@ -44,7 +44,7 @@ const isPersonal = ({ type }: BillingAccount) => type === 'PERSONAL';
 /** The accounts: the first time to tick those that shall pay automatically, later to enrol or manage each. */
 export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: AutomaticPaymentsArguments) {
   const latest = useLatest(billingAccounts);
-  const { accounts = [] } = latest;
+  const { data: accounts = [] } = latest;
   const isAlone = accounts.length === 1;
   const [unticked, setUnticked] = useState<Record<number, boolean>>({});
   const [hasTried, setHasTried] = useState(false);
@@ -119,7 +119,7 @@ export function AutomaticPaymentsLanding({ billingAccounts, firstTimeSetup }: Au
 
   return (
     <PlanPage>
-      <LoadingSwitch content={latest.accounts} hasFailed={latest.hasFailed} onRetry={loadAccounts}>
+      <LoadingSwitch state={latest} onRetry={loadAccounts}>
         {list}
       </LoadingSwitch>
     </PlanPage>

@@ -5,13 +5,18 @@ import { navigator } from '../../../base/navigator';
 import { BillingAccount } from '../../services/billing/billing_account';
 import { sandbox } from '../../services/test_sandbox';
 import { confirm, openPage, press, see, type } from '../../testing/open_page';
+import { loadAccounts } from '../billing_bloc';
 import { billingPages } from '../pages';
 
 const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
 const payBill = () => billingPages.pageOf('/makePayment', account);
-const openPayBill = () => openPage(payBill(), { userName: 'paulabennett' });
+async function openPayBill() {
+  await openPage(payBill(), { userName: 'paulabennett' });
+  loadAccounts();
+  await see('Payment date');
+}
 const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments'));
 
 async function pay({ asked = false } = {}) {

@@ -36,8 +36,8 @@ export function MakePayment({ account }: { account: BillingAccount }) {
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();
   const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
-  const saved = useLoadedMethods();
-  const methods = latest.accounts && saved.methods;
+  const { state: saved, reload } = useLoadedMethods();
+  const methods = latest.data && saved.data;
   const { paidWith, choose } = usePaidWith(account);
   const pay = usePay(account);
 
@@ -67,7 +67,7 @@ export function MakePayment({ account }: { account: BillingAccount }) {
     await pay({ amount, paidWith, paymentDate: paymentDate() }, resetDrag);
   }
 
-  if (latest.accounts?.some(({ currentBill }) => tookPayment({ before: bill, now: currentBill }))) {
+  if (latest.data?.some(({ currentBill }) => tookPayment({ before: bill, now: currentBill }))) {
     return <BillHasChanged />;
   }
   return (
@@ -88,9 +88,8 @@ export function MakePayment({ account }: { account: BillingAccount }) {
       }
     >
       <LoadingSwitch
-        content={methods}
-        hasFailed={latest.hasFailed || saved.hasFailed}
-        onRetry={latest.hasFailed ? loadAccounts : saved.reload}
+        state={{ data: methods, hasFailed: latest.hasFailed || saved.hasFailed }}
+        onRetry={latest.hasFailed ? loadAccounts : reload}
       >
         {() => (
           <>

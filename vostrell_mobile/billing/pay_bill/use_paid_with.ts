@@ -7,7 +7,8 @@ import { type PaidWith, chooseMethod, isLinked, wallet } from './method_chooser'
 
 /** What the customer pays with: the first linked method until another is chosen, and again if that one is removed. */
 export function usePaidWith(account: BillingAccount) {
-  const { list, methods = [], open, add } = useLoadedMethods();
+  const { list, state, open, add } = useLoadedMethods();
+  const { data: methods = [] } = state;
   const [chosen, setChosen] = useState<PaidWith>();
   const [phoneHasWallet, setPhoneHasWallet] = useState(false);
   useEffect(() => void AlternatePay.isApplePaySupported().then(setPhoneHasWallet), []);

@@ -34,7 +34,7 @@ type BankEntries = NameEntries & DefaultEntry & AddressEntries & BankAccountEntr
 export function AddPaymentMethods() {
   const { user } = useSignedInCustomer();
   const list = useBloc(PaymentMethodBloc);
-  const [savedBefore] = useState(() => list.state.paymentMethods ?? []);
+  const [savedBefore] = useState(() => list.state.data ?? []);
   const save = useSaveMethod(showRefusal);
 
   function addCard(entries: CardEntries, resetDrag: ResetDrag) {

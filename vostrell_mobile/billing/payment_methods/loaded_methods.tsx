@@ -15,21 +15,21 @@ export const LoadedMethods = ({ list, children }: { list?: PaymentMethodBloc; ch
 /** For a page inside `LoadedMethods`. */
 export function useLoadedMethods() {
   const list = useBloc(PaymentMethodBloc);
-  const { paymentMethods: methods, hasFailed = false } = useBlocState(list);
+  const state = useBlocState(list);
   const reload = () => void list.add(new RetrievePaymentMethodsEvent());
 
   /** Opens a page that shares the list. Unless something was changed there, the list stays as it is. */
   async function open<Result>(page: Page<Result>) {
     const result = await navigator.push(page);
-    if (!list.state.paymentMethods) reload();
+    if (!list.state.data) reload();
     return result;
   }
 
   /** Lets the customer add a method, if there is room for one, and resolves with it. */
   async function add() {
-    if (fullTypes(methods ?? []).length > 1) return void warnOfLimit('EFT');
+    if (fullTypes(state.data ?? []).length > 1) return void warnOfLimit('EFT');
     return open(billingPages.pageOf('/addPaymentMethods', list));
   }
 
-  return { list, methods, hasFailed, reload, open, add };
+  return { list, state, reload, open, add };
 }

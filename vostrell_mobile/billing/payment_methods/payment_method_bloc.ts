@@ -1,4 +1,4 @@
-import { Bloc, Failure } from '../../../base/bloc';
+import { Bloc, Failure, type Loadable } from '../../../base/bloc';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { BillingProvider } from '../../services/billing/billing_provider';
 import type { Payer } from '../../services/billing/payer';
@@ -47,11 +47,8 @@ type EditEvent = EditCardEvent | EditBankAccountEvent;
 export type SaveEvent = AddEvent | EditEvent;
 type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
 
-interface PaymentMethodState {
-  /** Absent while the list loads, and after a change, also after one whose answer was lost. */
-  paymentMethods?: readonly PaymentMethod[];
-  /** Whether the list could not be loaded. */
-  hasFailed?: boolean;
+/** The list is absent while it loads, and after a change, also after one whose answer was lost. */
+interface PaymentMethodState extends Loadable<readonly PaymentMethod[]> {
   /** The method that was added or edited just now. */
   saved?: PaymentMethod;
   /** A new method's answer was lost, so the service may hold it already. */
@@ -77,7 +74,7 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
     yield { saved };
     const response = await this.orReport(BillingProvider.retrievePaymentMethods(ecn));
     yield response?.statusCode === 200
-      ? { paymentMethods: sortedMethods(including(saved, response.methods)) }
+      ? { data: sortedMethods(including(saved, response.methods)) }
       : { saved, hasFailed: true };
   }
 

@@ -23,7 +23,7 @@ const note = 'Making changes to your payment methods will not update your Automa
 
 /** The saved cards and bank accounts, to add, edit or remove one. */
 export function SavedPaymentMethodsView() {
-  const { methods, hasFailed, reload, add } = useLoadedMethods();
+  const { state, reload, add } = useLoadedMethods();
   function addMethod() {
     logAnalyticsEvent('Selects add payment method');
     void add();
@@ -37,10 +37,10 @@ export function SavedPaymentMethodsView() {
       trailing={<TextButton text="Done" onPressed={() => navigator.pop()} />}
     >
       <DefaultPageScroll insets={styles.page}>
-        <LoadingSwitch content={methods} hasFailed={hasFailed} onRetry={reload}>
-          {loaded => (
+        <LoadingSwitch state={state} onRetry={reload}>
+          {methods => (
             <>
-              {loaded.map((method, index) => (
+              {methods.map((method, index) => (
                 <SavedMethod key={index} method={method} />
               ))}
               <MethodButton icon="add" title="Add payment method" onPressed={addMethod} />

@@ -8,12 +8,7 @@ import type { BillingAccount } from '../../services/billing/billing_account';
 import { accountCaption } from '../account_title';
 import { agentOrCall, amountText, monthDay, serviceHours } from '../billing_texts';
 import { billingPages } from '../pages';
-import {
-  BillingDetailsBloc,
-  type DetailsContent,
-  FailedToRetrieveBillingDetailsContent,
-  RetrieveBillingDetailsContent,
-} from './billing_details_bloc';
+import { BillingDetailsBloc, type DetailsContent, RetrieveBillingDetailsContent } from './billing_details_bloc';
 import { DocumentRow } from './billing_documents';
 import { BillingSummary } from './billing_summary';
 import { AmountRow, Entry, IconHeading, Note, ReadingPage } from './page_parts';
@@ -32,14 +27,9 @@ export const BillingDetails = ({ account }: { account: BillingAccount }) => (
 
 function Details({ account }: { account: BillingAccount }) {
   const details = useBloc(BillingDetailsBloc);
-  const state = useBlocState(details);
   return (
     <ReadingPage pageTitle="Billing details">
-      <LoadingSwitch
-        content={state.content}
-        hasFailed={state instanceof FailedToRetrieveBillingDetailsContent}
-        onRetry={() => details.submit(loadOf(account))}
-      >
+      <LoadingSwitch state={useBlocState(details)} onRetry={() => details.submit(loadOf(account))}>
         {content => <Sections account={account} {...content} />}
       </LoadingSwitch>
     </ReadingPage>

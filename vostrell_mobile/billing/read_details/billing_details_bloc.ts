@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, type Loadable } from '../../../base/bloc';
 import type { BillingDocuments } from '../../services/billing/billing_documents';
 import { BillingProvider } from '../../services/billing/billing_provider';
 import type { Payment } from '../../services/billing/payment';
@@ -13,29 +13,21 @@ export interface DetailsContent {
   payments: readonly Payment[];
 }
 
-class BillingDetailsState {
-  constructor(readonly content?: DetailsContent) {}
-}
-class DetailsLoadingState extends BillingDetailsState {}
-class RetrievedBillingDetailsContent extends BillingDetailsState {}
-export class FailedToRetrieveBillingDetailsContent extends BillingDetailsState {}
+type BillingDetailsState = Loadable<DetailsContent>;
 
 /** The documents and payments of one account, for one visit to its details. */
 export class BillingDetailsBloc extends Bloc<RetrieveBillingDetailsContent, BillingDetailsState> {
-  get initialState() {
-    return new DetailsLoadingState();
+  get initialState(): BillingDetailsState {
+    return {};
   }
 
   async *mapEventToState({ accountNumber }: RetrieveBillingDetailsContent) {
-    yield new DetailsLoadingState();
+    yield {};
     const account = { ecn: signedInCustomer().ecn, accountNumber };
     const papers = await this.orReport(BillingProvider.getBillingDocuments(account));
     const history = await this.orReport(BillingProvider.getPaymentHistory(account));
     yield papers?.statusCode === 200 && history?.statusCode === 200
-      ? new RetrievedBillingDetailsContent({
-          documents: papers.documents ?? [],
-          payments: history.paymentHistoryList ?? [],
-        })
-      : new FailedToRetrieveBillingDetailsContent();
+      ? { data: { documents: papers.documents ?? [], payments: history.paymentHistoryList ?? [] } }
+      : { hasFailed: true };
   }
 }

@@ -11,7 +11,7 @@ import { ScrollCollectionsFooter } from '../../common/collections/scroll_collect
 import { WorkingOnIt } from '../../common/collections/working_on_it';
 import { AppRating } from '../../common/rating/app_rating';
 import { settings } from '../../settings';
-import { BillingBloc, FailedToRetrieveBillingAccounts, RetrievedBillingAccounts, loadAccounts } from '../billing_bloc';
+import { BillingBloc, loadAccounts } from '../billing_bloc';
 import { ActionBar } from './action_bar';
 import { BillingPoliciesTiles } from './billing_tile';
 
@@ -20,12 +20,11 @@ const pageName = 'Billing scroll collection';
 /** The "Bills" of the signed-in home: one tile for each billing account. */
 export function BillingScrollCollection() {
   const billing = useBloc(BillingBloc);
-  const state = useBlocState(billing);
+  const { data: accounts, hasFailed } = useBlocState(billing);
   const { context } = useBlocState(useBloc(ContextBloc));
-  useBlocListener(billing, next => next instanceof RetrievedBillingAccounts && AppRating.show());
+  useBlocListener(billing, ({ data }) => data && AppRating.show());
 
   const notice = { pageName, onRefresh: loadAccounts };
-  const { accounts } = state;
   if (context === 'commercial') {
     return (
       <CollectionNotice {...notice}>
@@ -33,7 +32,7 @@ export function BillingScrollCollection() {
       </CollectionNotice>
     );
   }
-  if (!accounts && !(state instanceof FailedToRetrieveBillingAccounts)) return <ContentSpinner />;
+  if (!accounts && !hasFailed) return <ContentSpinner />;
   if (!accounts?.length)
     return <CollectionNotice {...notice}>{accounts ? <NoBills /> : <SystemDown />}</CollectionNotice>;
   return (

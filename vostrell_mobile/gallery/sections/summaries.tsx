@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Loadable } from '../../../base/bloc';
 import { LoadingSwitch } from '../../../vostrell_ui/notices/loading_switch';
 import { AppExpansionTile, useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
@@ -45,15 +46,14 @@ export function Summaries() {
 }
 
 function SecondTry() {
-  const [hasFailed, setHasFailed] = useState(true);
-  const [rows, setRows] = useState<SummaryRow[]>();
+  const [state, setState] = useState<Loadable<SummaryRow[]>>({ hasFailed: true });
   const retry = () => {
-    setHasFailed(false);
-    setTimeout(() => setRows([{ label: 'Minimum due', value: '$142.35' }]), 1000);
+    setState({});
+    setTimeout(() => setState({ data: [{ label: 'Minimum due', value: '$142.35' }] }), 1000);
   };
   return (
-    <LoadingSwitch content={rows} hasFailed={hasFailed} onRetry={retry}>
-      {loaded => <SummaryRows rows={loaded} />}
+    <LoadingSwitch state={state} onRetry={retry}>
+      {rows => <SummaryRows rows={rows} />}
     </LoadingSwitch>
   );
 }

@@ -19,13 +19,11 @@ import { AccountItem, Section } from './section';
 /** The page of one retirement plan. */
 export function RetirementPolicyDetails({ agreement: { displayNumber } }: { agreement: Agreement }) {
   const bloc = useBloc(RetirementPlanDetailsBloc);
-  const { data, errorMessage } = useBlocState(bloc);
   useEffect(() => void bloc.add(new RetirementPlanDetailsLoadData(displayNumber)), [bloc, displayNumber]);
   return (
     <DetailsFrame pageTitle="Retirement plan details">
       <LoadingSwitch
-        content={data}
-        hasFailed={errorMessage !== undefined}
+        state={useBlocState(bloc)}
         onRetry={() => bloc.add(new RetirementPlanDetailsLoadData(displayNumber))}
       >
         {plan => <Plan plan={plan} />}

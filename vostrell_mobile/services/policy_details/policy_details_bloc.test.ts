@@ -56,15 +56,15 @@ test.each([
   ['a value of the wrong type', { body: { drivers: [{ driverId: '1' }] } }],
 ])('%s leaves no details', async (_, answer) => {
   sandbox.answer(detailsPath, answer);
-  const { errorMessage, data } = await load();
-  expect([errorMessage, data]).toEqual([expect.any(String), undefined]);
+  const { hasFailed, data } = await load();
+  expect([hasFailed, data]).toEqual([true, undefined]);
 });
 
 test('documents that fail cost an auto policy nothing, and a property policy its page', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   sandbox.answer('documents/details', { status: 500, times: 2 });
   expect((await load()).data?.vehiclesCovered).toHaveLength(2);
-  expect((await stateAfter(new PolicyDetailsLoadDocuments('HO-6100745'))).errorMessage).toBeDefined();
+  expect((await stateAfter(new PolicyDetailsLoadDocuments('HO-6100745'))).hasFailed).toBe(true);
 });
 
 test('documents that do not come hold up no other request', async () => {
@@ -95,7 +95,7 @@ describe('roadside assistance', () => {
   });
 
   test('is unknown for all policies when one of them fails', async () => {
-    const { rsaMap, errorMessage } = await evaluate('AU 6100 418', 'AU-6100637');
-    expect([rsaMap, errorMessage]).toEqual([{}, expect.any(String)]);
+    const { rsaMap, hasFailed } = await evaluate('AU 6100 418', 'AU-6100637');
+    expect([rsaMap, hasFailed]).toEqual([{}, true]);
   });
 });

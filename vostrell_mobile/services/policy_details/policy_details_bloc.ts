@@ -1,6 +1,5 @@
-import { type BaseNetworkState, Bloc } from '../../../base/bloc';
+import { Bloc, type Loadable } from '../../../base/bloc';
 import { type Observable, switchMap } from '../../../base/rx';
-import { generalMessage } from '../../settings';
 import type { Agreement } from '../policies/agreement';
 import type { DocumentGroup } from '../policies/document';
 import type { RsaAddress } from '../policies/policy_address';
@@ -32,12 +31,11 @@ type PolicyDetailsEvent = PolicyDetailsLoadData | PolicyDetailsLoadDocuments | E
 /** Roadside assistance by policy number, written without blanks. */
 export type RsaMap = Readonly<Record<string, { rsaEnabled?: boolean; address?: RsaAddress } | undefined>>;
 
-class PolicyDetailsState implements BaseNetworkState {
-  readonly isLoading: boolean = false;
-  readonly errorMessage?: string;
+class PolicyDetailsState implements Loadable<AutoPolicyDetails> {
   /** The policy that was asked for. */
   readonly agreement?: Agreement;
   readonly data?: AutoPolicyDetails;
+  readonly hasFailed?: boolean;
   readonly rsaMap: RsaMap = {};
   readonly canMakePolicyChange: boolean = false;
   readonly canShowPolicyDocs: boolean = false;
@@ -63,13 +61,13 @@ export class PolicyDetailsBloc extends Bloc<PolicyDetailsEvent, PolicyDetailsSta
 
   async *mapEventToState(event: PolicyDetailsEvent) {
     const agreement = event instanceof PolicyDetailsLoadData ? event.agreement : undefined;
-    yield new PolicyDetailsState({ agreement, isLoading: true });
+    yield new PolicyDetailsState({ agreement });
     try {
       if (event instanceof PolicyDetailsLoadData) yield* this.load(event);
       else if (event instanceof PolicyDetailsLoadDocuments) yield await documentsAlone(event);
       else yield await evaluate(event);
     } catch {
-      yield new PolicyDetailsState({ agreement, errorMessage: generalMessage });
+      yield new PolicyDetailsState({ agreement, hasFailed: true });
     }
   }
 

@@ -109,9 +109,8 @@ export function ShopList() {
         <SearchBar suggestions={suggestions} isBusy={isBusy} onSearch={onSearch} />
       </View>
       <LoadingSwitch
-        content={isBusy ? undefined : sortRepairShops(shops, order)}
+        state={isBusy ? {} : { data: sortRepairShops(shops, order), hasFailed: !!failedPlace && shops.length === 0 }}
         placeholder={<ShopTilePlaceholders />}
-        hasFailed={!!failedPlace && !isBusy && shops.length === 0}
         failure={<Copy text={generalMessage} style={styles.failure} />}
         onRetry={() => failedPlace && bloc.submit(new ShopSearchEvent(type, failedPlace))}
       >
