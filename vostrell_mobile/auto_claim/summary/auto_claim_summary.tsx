@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { VLGridButtonGroup } from '../../../vostrell_ui/choices/grid_button_group';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
+import { DragToSubmit } from '../../claims/wizard/drag_to_submit';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
@@ -12,7 +14,6 @@ import { useServices } from '../repair_services/use_services';
 import { steps } from '../steps';
 import { additionalInfoQuestion, additions } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, forgetClaim, useAutoClaim } from '../wizard/auto_claim_page';
-import { DragToSubmit } from '../wizard/drag_to_submit';
 import { reportsOf } from '../wizard/reports';
 import { SummarySections } from './summary_sections';
 
@@ -49,7 +50,7 @@ const report = reportsOf(steps.screenOf('/autoClaimSummary'));
 
 function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
-  const submit = async (resetDrag: () => void) => {
+  const submit = async (resetDrag: ResetDrag) => {
     report('autoClaimSummarySelectedCompleteClaim');
     await send(new SubmitClaimEvent('claimAlone'), {
       onFailure() {

@@ -1,7 +1,7 @@
 import { useVLForm } from '../../../vostrell_ui/forms/form';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
-import type { ResetDrag } from '../billing_page';
 import { maySubmitBankAccount } from '../enter_method/bank_submission';
 import { MethodForm, MethodHeading } from '../enter_method/method_form';
 import {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { mayHaveGoneThrough } from '../../common/may_have_gone_through';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
-import type { ResetDrag } from '../billing_page';
 import { lastFour } from '../billing_texts';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';

@@ -1,10 +1,11 @@
 import { currency } from '../../../base/amounts';
 import { navigator } from '../../../base/navigator';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import { DragBar } from '../../../vostrell_ui/frame/drag_bar';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
-import { DragBar, Paragraphs } from '../billing_page';
+import { Paragraphs } from '../billing_page';
 import { dateText } from '../billing_texts';
 import {
   type AutomaticPaymentEvent,

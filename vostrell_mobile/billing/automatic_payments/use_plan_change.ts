@@ -1,11 +1,11 @@
 import type { Failure } from '../../../base/bloc';
 import { useBloc } from '../../../base/bloc_react';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { goBackTo } from '../../services/session';
 import { loadAccounts } from '../billing_bloc';
-import type { ResetDrag } from '../billing_page';
 import { showRefusal } from '../enter_method/bank_submission';
 import {
   AutomaticPaymentBloc,

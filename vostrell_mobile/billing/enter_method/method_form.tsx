@@ -2,11 +2,12 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
+import { DragBar, type ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { Icon } from '../../../vostrell_ui/icons';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import type { PaymentMethod } from '../../services/billing/payment_method';
-import { BillingPage, DragBar, type ResetDrag } from '../billing_page';
+import { BillingPage } from '../billing_page';
 import { rowOf } from '../method_row';
 
 interface MethodFormProps<Entries> {

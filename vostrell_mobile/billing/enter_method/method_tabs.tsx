@@ -2,8 +2,8 @@ import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { navigator } from '../../../base/navigator';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { PlatformTabBar } from '../../../vostrell_ui/frame/platform_tab_bar';
-import type { ResetDrag } from '../billing_page';
 import { MethodForm } from './method_form';
 import { type MethodType, warnOfLimit } from './method_limit';
 

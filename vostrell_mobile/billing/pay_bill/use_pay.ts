@@ -4,12 +4,12 @@ import { useBloc } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { AppRating } from '../../common/rating/app_rating';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
-import type { ResetDrag } from '../billing_page';
 import { type PaidWith, wallet } from './method_chooser';
 import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc, wasRefused } from './payment_bloc';
 

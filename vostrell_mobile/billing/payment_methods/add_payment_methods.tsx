@@ -1,9 +1,9 @@
 import { type ComponentProps, useState } from 'react';
 import { useBloc } from '../../../base/bloc_react';
 import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { logAnalyticsEvent } from '../../common/reports';
 import { useSignedInCustomer } from '../../services/signed_in_customer';
-import type { ResetDrag } from '../billing_page';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { fullTypes } from '../enter_method/method_limit';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';

@@ -1,9 +1,9 @@
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { logAnalyticsEvent } from '../../common/reports';
 import type { PaymentMethod } from '../../services/billing/payment_method';
-import type { ResetDrag } from '../billing_page';
 import { MethodForm, MethodHeading } from '../enter_method/method_form';
 import { ExpirationField } from '../enter_method/number_fields';
 import {

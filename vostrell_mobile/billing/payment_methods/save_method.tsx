@@ -5,10 +5,10 @@ import { VLSwitch } from '../../../vostrell_ui/choices/switch';
 import { showSuccess } from '../../../vostrell_ui/dialogs/confirmation_modal';
 import { useVLFormField } from '../../../vostrell_ui/forms/field';
 import { useEnclosingForm } from '../../../vostrell_ui/forms/form';
+import type { ResetDrag } from '../../../vostrell_ui/frame/drag_bar';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
-import type { ResetDrag } from '../billing_page';
 import { PaymentMethodBloc, type SaveEvent } from './payment_method_bloc';
 
 /** Sends a new or changed method. Once it is saved the page closes and hands it back. */

@@ -6,8 +6,8 @@ import { Label } from '../../../../vostrell_ui/forms/label';
 import { ReadMoreLessText } from '../../../../vostrell_ui/text/read_more_less_text';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { DragToSubmit } from '../../../claims/wizard/drag_to_submit';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
-import { DragToSubmit } from '../../wizard/drag_to_submit';
 import type { Report } from '../../wizard/reports';
 import { type ServiceType, type ShopType, shopTypeNames } from '../models/choices';
 import { hasRentalCarOffering } from '../offering_rules';
@@ -54,7 +54,7 @@ export function ServiceTypePage(props: ServiceTypePageProps) {
   };
   const onSubmit = () => {
     report('AutoClaimOnlySubmitted');
-    void onContinue({ type: 'decideLater' });
+    return onContinue({ type: 'decideLater' });
   };
 
   const labels = { ...shopTypeNames, decideLater: decideLaterLabel };

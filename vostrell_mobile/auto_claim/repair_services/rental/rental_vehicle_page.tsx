@@ -11,6 +11,7 @@ import {
   formatLinearLocationAddress,
   homeAddressText,
 } from '../../../claims/models/claim_location';
+import { DragToSubmit } from '../../../claims/wizard/drag_to_submit';
 import { GeolocationBloc } from '../../../common/places/geolocation_bloc';
 import { GeolocationTextField } from '../../../common/places/geolocation_text_field';
 import { useSend } from '../../../common/use_send';
@@ -18,7 +19,6 @@ import { settings } from '../../../settings';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
 import { steps } from '../../steps';
 import { cancelSavedClaim, forgetClaim, useAutoClaim } from '../../wizard/auto_claim_page';
-import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { reportsOf } from '../../wizard/reports';
 import type { RepairChoice } from '../models/choices';
 import { RepairShopAddress } from '../models/repair_shop';

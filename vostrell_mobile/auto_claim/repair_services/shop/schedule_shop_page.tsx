@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { VLFormState } from '../../../../vostrell_ui/forms/form_state';
 import { Copy } from '../../../../vostrell_ui/text/text';
 import { VLColors } from '../../../../vostrell_ui/theme/colors';
+import { DragToSubmit } from '../../../claims/wizard/drag_to_submit';
 import { backButton } from '../../../common/pages/wizard_page';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
-import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { RepairShop } from '../models/repair_shop';
 import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage, TopBackButton } from '../service_page';
@@ -33,7 +33,7 @@ export function ScheduleShopPage<Values>(props: ScheduleShopPageProps<Values>) {
   const shop = useChosenShop();
   const leadsOn = hasRentalCarOffering(useAutoClaim()) && canBeBooked;
   const checkAndSubmit = async () => {
-    if (await form.validate()) onSubmit();
+    if (await form.validate()) await onSubmit();
   };
   const ways = leadsOn
     ? { onContinue, secondaryButton: backButton }

@@ -1,6 +1,5 @@
 import { useBloc, useBlocState } from '../../../../base/bloc_react';
-import { VLDragButton } from '../../../../vostrell_ui/drag_to_confirm';
-import { BottomActionBar } from '../../../../vostrell_ui/frame/bottom_action_bar';
+import type { ResetDrag } from '../../../../vostrell_ui/frame/drag_bar';
 import { useAccordion } from '../../../../vostrell_ui/sections/expansion_tile';
 import { SummaryRows } from '../../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../../vostrell_ui/text/text';
@@ -8,6 +7,7 @@ import { Reports } from '../../../common/reports';
 import { useSend } from '../../../common/use_send';
 import { goBackTo } from '../../../services/session';
 import { ClaimSummaryAccordion, SummaryBox } from '../../wizard/claim_summary_accordion';
+import { DragToSubmit } from '../../wizard/drag_to_submit';
 import { PropertyClaimsBloc, SubmitPropertyClaim } from '../property_claims_bloc';
 import { steps } from '../steps';
 import { summarySections } from '../summary_sections';
@@ -21,12 +21,12 @@ export function PropertyClaimsSummary() {
 
   const report = (event: string) =>
     Reports.fireAnalyticsEvent(event, { parameters: { page: steps.screenOf('/propertyClaimSummary', bloc) } });
-  const submit = async (resetDragButton: () => void) => {
+  const submit = async (resetDrag: ResetDrag) => {
     report('propertyClaimSummaryClickedSubmit');
     await send(new SubmitPropertyClaim(), {
       onFailure() {
         report('propertyClaimUnsuccessful');
-        resetDragButton();
+        resetDrag();
       },
     });
     report('propertyClaimSuccessful');
@@ -39,11 +39,7 @@ export function PropertyClaimsSummary() {
       progress={100}
       onCancel={() => leaveSavedClaim(bloc, 'everything')}
       onBack={() => leaveSavedClaim(bloc, 'everything', 'Cancel')}
-      bottomBar={
-        <BottomActionBar>
-          <VLDragButton dragText="Drag to submit claim" buttonText="Submit claim" icon="check" onConfirm={submit} />
-        </BottomActionBar>
-      }
+      bottomBar={<DragToSubmit onSubmit={submit} />}
     >
       <Copy text="You're almost done. Please review your information before completing your claim." />
       <SummaryBox>
