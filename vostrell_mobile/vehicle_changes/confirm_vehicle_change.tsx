@@ -4,14 +4,14 @@ import { vehicleText } from '../policy_changes/vehicle_text';
 import type { PolicyChangePremium } from '../services/policies/issue_policy_change_response';
 import type { VehiclesCovered } from '../services/vehicles/vehicles_covered';
 
-export interface RatedVehicle {
+interface RatedVehicle {
   vehicle?: VehiclesCovered;
   premium?: PolicyChangePremium;
   effectiveDate?: string;
 }
 
 /** The vehicle of a rated change and what it will cost, for a `ChangeReviewPage`. */
-export const ConfirmVehicleChange = ({ rated: { vehicle, premium, effectiveDate } }: { rated: RatedVehicle }) => (
+export const ConfirmVehicleChange = ({ vehicle, premium, effectiveDate }: RatedVehicle) => (
   <>
     <Fact label="Vehicle" value={vehicleText(vehicle)} />
     <Fact label="Vehicle Identification Number (VIN)" value={vehicle?.vin} />

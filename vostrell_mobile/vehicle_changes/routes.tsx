@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { BlocProvider } from '../../base/bloc_react';
+import { BlocProvider, sharing } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { VinBloc } from '../common/vin/vin_bloc';
 import { AddReplaceVehicleBloc } from './add_replace/add_replace_vehicle_bloc';
@@ -7,7 +7,7 @@ import { AddReplaceVin } from './add_replace/add_replace_vin';
 import { AddReplaceVehicleDamage } from './add_replace/damage_page';
 import { AddReplaceVehicleLoanOrLease, AddReplaceVehicleHolders } from './add_replace/loan_or_lease_pages';
 import { AddReplaceVehicleGarage, AddReplaceVehicleOwner } from './add_replace/owner_and_garage_pages';
-import { AddReplaceVehicleReview, type RatedInFlow } from './add_replace/review_page';
+import { AddReplaceVehicleReview } from './add_replace/review_page';
 import { AddReplaceVehicleUsage } from './add_replace/usage_page';
 import { AssignmentBloc } from './assignment/assignment_bloc';
 import {
@@ -21,10 +21,11 @@ import type { VehicleChangeToAssign } from './assignment/change_to_assign';
 import { UpdateVehicleConfirmSubmit } from './edit/confirm_page';
 import { UpdateVehicleCustomizations } from './edit/customizations_page';
 import { UpdateVehicleAddGaragingAddress, UpdateVehicleDateAndLocationForm } from './edit/date_and_garage_pages';
-import { type HoldersInFlow, UpdateVehicleHolders, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
+import { UpdateVehicleHolders, UpdateVehicleLoanLease } from './edit/loan_or_lease_pages';
 import { UpdateVehicleBloc } from './edit/update_vehicle_bloc';
 import { ManageVehicles } from './manage_vehicles/manage_vehicles';
 import { ManageVehiclesBloc } from './manage_vehicles/manage_vehicles_bloc';
+import type { HolderKind } from './questions/loan_or_lease';
 import { ConfirmVehicleRemove, type RatedRemoval } from './remove/confirm_vehicle_remove';
 import { RemoveVehicle } from './remove/remove_vehicle';
 import { RemoveVehicleBloc } from './remove/remove_vehicle_bloc';
@@ -41,13 +42,13 @@ interface VehicleChangesRoutes {
   AddReplaceVehicleDamage: Route<'policies', AddReplaceVehicleBloc>;
   AddReplaceVehicleRegdOwner: Route<'policies', AddReplaceVehicleBloc>;
   AddReplaceVehicleGarage: Route<'policies', AddReplaceVehicleBloc>;
-  AddReplaceVehicleReview: Route<'policies', RatedInFlow>;
+  AddReplaceVehicleReview: Route<'policies', AddReplaceVehicleBloc>;
 
   '/updateVehicleLocationAndDate': Route<'policies', VehicleToChange>;
   '/updateVehicleAddGaragingAddress': Route<'policies', UpdateVehicleBloc>;
   '/updateVehicleCustomizations': Route<'policies', UpdateVehicleBloc>;
   '/updateVehicleLoanLease': Route<'policies', UpdateVehicleBloc>;
-  '/updateVehicleEditLoanLease': Route<'policies', HoldersInFlow>;
+  '/updateVehicleEditLoanLease': Route<'policies', { flow: UpdateVehicleBloc; kinds: readonly HolderKind[] }>;
   '/updateVehicleConfirmSubmit': Route<'policies', UpdateVehicleBloc>;
 
   RemoveVehicleReview: Route<'policies', VehicleToChange>;
@@ -75,6 +76,9 @@ const addOrReplace = (start: PolicyToChange) => (
   </BlocProvider>
 );
 
+const withNewVehicle = sharing(AddReplaceVehicleBloc);
+const withEdits = sharing(UpdateVehicleBloc);
+
 const assigning = (page: ReactNode) => (
   <BlocProvider holders={[[AssignmentBloc, () => new AssignmentBloc()]]}>{page}</BlocProvider>
 );
@@ -89,28 +93,25 @@ export const vehicleChangesRoutes: RouteTables<VehicleChangesRoutes> = {
 
     AddReplaceVin: addOrReplace,
     '/addReplaceVin': addOrReplace,
-    AddReplaceVehicleAddlInt: flow => <AddReplaceVehicleLoanOrLease flow={flow} />,
-    AddReplaceVehicleAddlIntForm: flow => <AddReplaceVehicleHolders flow={flow} />,
-    AddReplaceVehicleUsage: flow => <AddReplaceVehicleUsage flow={flow} />,
-    AddReplaceVehicleDamage: flow => <AddReplaceVehicleDamage flow={flow} />,
-    AddReplaceVehicleRegdOwner: flow => <AddReplaceVehicleOwner flow={flow} />,
-    AddReplaceVehicleGarage: flow => <AddReplaceVehicleGarage flow={flow} />,
-    AddReplaceVehicleReview: review => <AddReplaceVehicleReview {...review} />,
+    AddReplaceVehicleAddlInt: flow => withNewVehicle(flow, <AddReplaceVehicleLoanOrLease />),
+    AddReplaceVehicleAddlIntForm: flow => withNewVehicle(flow, <AddReplaceVehicleHolders />),
+    AddReplaceVehicleUsage: flow => withNewVehicle(flow, <AddReplaceVehicleUsage />),
+    AddReplaceVehicleDamage: flow => withNewVehicle(flow, <AddReplaceVehicleDamage />),
+    AddReplaceVehicleRegdOwner: flow => withNewVehicle(flow, <AddReplaceVehicleOwner />),
+    AddReplaceVehicleGarage: flow => withNewVehicle(flow, <AddReplaceVehicleGarage />),
+    AddReplaceVehicleReview: flow => withNewVehicle(flow, <AddReplaceVehicleReview />),
 
-    '/updateVehicleLocationAndDate': start => (
-      <BlocProvider holders={[[UpdateVehicleBloc, () => new UpdateVehicleBloc(start)]]}>
-        <UpdateVehicleDateAndLocationForm {...start} />
-      </BlocProvider>
-    ),
-    '/updateVehicleAddGaragingAddress': flow => <UpdateVehicleAddGaragingAddress flow={flow} />,
-    '/updateVehicleCustomizations': flow => <UpdateVehicleCustomizations flow={flow} />,
-    '/updateVehicleLoanLease': flow => <UpdateVehicleLoanLease flow={flow} />,
-    '/updateVehicleEditLoanLease': holders => <UpdateVehicleHolders {...holders} />,
-    '/updateVehicleConfirmSubmit': flow => <UpdateVehicleConfirmSubmit flow={flow} />,
+    '/updateVehicleLocationAndDate': start =>
+      withEdits(() => new UpdateVehicleBloc(start), <UpdateVehicleDateAndLocationForm />),
+    '/updateVehicleAddGaragingAddress': flow => withEdits(flow, <UpdateVehicleAddGaragingAddress />),
+    '/updateVehicleCustomizations': flow => withEdits(flow, <UpdateVehicleCustomizations />),
+    '/updateVehicleLoanLease': flow => withEdits(flow, <UpdateVehicleLoanLease />),
+    '/updateVehicleEditLoanLease': ({ flow, kinds }) => withEdits(flow, <UpdateVehicleHolders kinds={kinds} />),
+    '/updateVehicleConfirmSubmit': flow => withEdits(flow, <UpdateVehicleConfirmSubmit />),
 
     RemoveVehicleReview: start => (
       <BlocProvider holders={[[RemoveVehicleBloc, () => new RemoveVehicleBloc(start)]]}>
-        <RemoveVehicle {...start} />
+        <RemoveVehicle />
       </BlocProvider>
     ),
     ConfirmRemoveVehicle: removal => <ConfirmVehicleRemove {...removal} />,

@@ -23,8 +23,12 @@ export interface VehicleChangeState {
  * What the holders of all changes of a vehicle share. Each is made with the first page of its flow and ends with it,
  * so that no flow finds what an earlier one left.
  */
-export abstract class VehicleChangeBloc<Event, State extends VehicleChangeState> extends Bloc<Event, State> {
-  constructor(readonly start: PolicyToChange) {
+export abstract class VehicleChangeBloc<
+  Event,
+  State extends VehicleChangeState,
+  Start extends PolicyToChange = PolicyToChange,
+> extends Bloc<Event, State> {
+  constructor(readonly start: Start) {
     super();
   }
 

@@ -7,7 +7,7 @@ import { generalMessage } from '../../settings';
 import type { LoanOrLease } from '../questions/loan_or_lease';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
-import { NewVehicle } from './new_vehicle';
+import { NewVehicle, asCovered } from './new_vehicle';
 
 /** Which vehicle joins the policy, and when. */
 export class OpenChangeForVehicle {
@@ -76,7 +76,7 @@ export class AddReplaceVehicleBloc extends VehicleChangeBloc<AddReplaceVehicleEv
     try {
       const request = { vehicle, replaceVehicleId: this.start.vehicle?.vehicleId };
       const rated = await VehicleChangesProvider.addOrReplaceVehicle(change.policyChangeId, request);
-      yield { ...this.state, rated };
+      yield { ...this.state, rated: rated.copyWith({ vehicle: rated.vehicle ?? asCovered(vehicle) }) };
     } catch (error) {
       yield new Failure(stepFailureMessage(error, generalMessage), error);
     }

@@ -10,7 +10,7 @@ import {
   enteredCustomization,
 } from '../questions/customizations';
 import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
-import { type InFlow, StepPage } from './step_page';
+import { StepPage } from './step_page';
 
 interface Values extends CustomizationValues {
   hasPriorDamage: YesNo;
@@ -49,11 +49,11 @@ const save = (values: Values) =>
     ...enteredCustomization(values),
   });
 
-export function AddReplaceVehicleDamage({ flow }: InFlow) {
+export function AddReplaceVehicleDamage() {
   const form = useVLForm<Values>();
   const hasPriorDamage = useFieldValue('hasPriorDamage', form);
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleDamage" progress={40} form={form} save={save}>
+    <StepPage step="AddReplaceVehicleDamage" progress={40} form={form} save={save}>
       <Label labelText="Does this vehicle have existing damage?">
         <VLYesNo {...form.field('hasPriorDamage')} initialValue="no" />
       </Label>

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Introduction } from '../introduction';
 import {
@@ -10,14 +10,13 @@ import {
   enteredHolder,
   holdersFor,
 } from '../questions/loan_or_lease';
-import { SaveLoanOrLease, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
-import { type InFlow, StepPage } from './step_page';
+import { AddReplaceVehicleBloc, SaveLoanOrLease, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { StepPage } from './step_page';
 
-export function AddReplaceVehicleLoanOrLease({ flow }: InFlow) {
+export function AddReplaceVehicleLoanOrLease() {
   const form = useVLForm<{ answer: LoanOrLease }>();
   return (
     <StepPage
-      flow={flow}
       step="AddReplaceVehicleAddlInt"
       progress={25}
       form={form}
@@ -33,8 +32,8 @@ const introductions = {
   lessor: 'Please enter the lease holder information below.',
 };
 
-export function AddReplaceVehicleHolders({ flow }: InFlow) {
-  const kinds = useBlocState(flow, ({ loanOrLease }) => holdersFor[loanOrLease]);
+export function AddReplaceVehicleHolders() {
+  const kinds = useBlocState(useBloc(AddReplaceVehicleBloc), ({ loanOrLease }) => holdersFor[loanOrLease]);
   const save = (values: HolderValues) =>
     new SaveVehicleAnswers({
       // For a new vehicle the service takes the kind in capitals.
@@ -43,7 +42,7 @@ export function AddReplaceVehicleHolders({ flow }: InFlow) {
       ),
     });
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleAddlIntForm" progress={25} save={save}>
+    <StepPage step="AddReplaceVehicleAddlIntForm" progress={25} save={save}>
       {kinds.map(kind => (
         <Fragment key={kind}>
           <Introduction text={introductions[kind]} />

@@ -1,7 +1,7 @@
 import { type Field, Model, flag, list, number, object, only, or, text } from '../../../base/model';
 import { UIDisplayAddress } from '../../services/accounts/ui_display_address';
 import { AdditionalInterest } from '../../services/vehicles/vehicle_trailer_covered';
-import { RegisteredOwners } from '../../services/vehicles/vehicles_covered';
+import { RegisteredOwners, VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 
 const addressWithoutId: Field<UIDisplayAddress | undefined> = {
   ...object(() => UIDisplayAddress),
@@ -38,3 +38,7 @@ export class NewVehicle extends Model({
     return additionalInterests ? { ...json, additionalInterests } : json;
   }
 }
+
+/** As the policy would name it. */
+export const asCovered = ({ vin, year, make, model }: NewVehicle) =>
+  new VehiclesCovered({ vin, year, make, fullMake: make, model });

@@ -1,3 +1,4 @@
+import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -5,12 +6,13 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { formatAddressForOption } from '../../services/accounts/address_text';
 import { RegisteredOwners } from '../../services/vehicles/vehicles_covered';
 import { GarageQuestion } from '../questions/garage_question';
-import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
-import { type InFlow, StepPage } from './step_page';
+import { AddReplaceVehicleBloc, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { StepPage } from './step_page';
 
-export function AddReplaceVehicleOwner({ flow }: InFlow) {
+export function AddReplaceVehicleOwner() {
+  const { details } = useBloc(AddReplaceVehicleBloc).start;
   const form = useVLForm<{ driverId?: number }>();
-  const drivers = flow.start.details.drivers.map(({ driverId, driverFullName }) => ({
+  const drivers = details.drivers.map(({ driverId, driverFullName }) => ({
     value: driverId,
     label: driverFullName,
     icon: 'person' as const,
@@ -18,7 +20,6 @@ export function AddReplaceVehicleOwner({ flow }: InFlow) {
   }));
   return (
     <StepPage
-      flow={flow}
       step="AddReplaceVehicleRegdOwner"
       progress={75}
       form={form}
@@ -31,12 +32,11 @@ export function AddReplaceVehicleOwner({ flow }: InFlow) {
   );
 }
 
-export function AddReplaceVehicleGarage({ flow }: InFlow) {
+export function AddReplaceVehicleGarage() {
+  const { garages } = useBloc(AddReplaceVehicleBloc);
   const form = useVLForm<{ position: number }>();
-  const { garages } = flow;
   return (
     <StepPage
-      flow={flow}
       step="AddReplaceVehicleGarage"
       progress={85}
       form={form}

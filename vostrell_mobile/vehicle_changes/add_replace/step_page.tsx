@@ -1,29 +1,23 @@
 import type { ReactNode } from 'react';
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { addedVehicleText } from '../../policy_changes/vehicle_text';
-import { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { steps as assignmentSteps } from '../assignment/steps';
 import {
-  type AddReplaceVehicleBloc,
+  AddReplaceVehicleBloc,
   type SaveLoanOrLease,
   type SaveVehicleAnswers,
   RateNewVehicle,
 } from './add_replace_vehicle_bloc';
-import type { NewVehicle } from './new_vehicle';
+import { asCovered } from './new_vehicle';
 import { type Question, nextStep } from './next_step';
 import { steps, verbOf } from './steps';
 
-/** Every page behind the first gets the holder from the one before it. */
-export interface InFlow {
-  flow: AddReplaceVehicleBloc;
-}
-
-interface StepPageProps<Values> extends InFlow {
+interface StepPageProps<Values> {
   step: Question;
   progress: number;
   form?: VLFormState<Values>;
@@ -32,11 +26,9 @@ interface StepPageProps<Values> extends InFlow {
   children: ReactNode;
 }
 
-const asEntered = ({ vin, year, make, model }: NewVehicle) =>
-  new VehiclesCovered({ vin, year, make, fullMake: make, model });
-
 /** One page of questions. "Continue" leads to the next, and from the last one to the price. */
-export function StepPage<Values>({ flow, step, progress, form, save, children }: StepPageProps<Values>) {
+export function StepPage<Values>({ step, progress, form, save, children }: StepPageProps<Values>) {
+  const flow = useBloc(AddReplaceVehicleBloc);
   const change = useBlocState(flow, ({ change }) => change);
   const send = useSend(flow);
 
@@ -49,19 +41,17 @@ export function StepPage<Values>({ flow, step, progress, form, save, children }:
 
   const onFailure = () => {
     const { change, vehicle } = flow.state;
-    const added = addedVehicleText({ vehicle: asEntered(vehicle), replaced: flow.start.vehicle });
+    const added = addedVehicleText({ vehicle: asCovered(vehicle), replaced: flow.start.vehicle });
     reportChange('UNSUCCESSFUL_POLICY_CHANGE', change, added);
   };
 
   const rate = async () => {
-    const state = await send(new RateNewVehicle(), { onFailure });
-    const rated = state.rated!;
-    const vehicle = rated.vehicle ?? asEntered(state.vehicle);
-    if (rated.driversByChangeId) {
+    const { rated } = await send(new RateNewVehicle(), { onFailure });
+    if (rated?.driversByChangeId) {
       const toAssign = flow.toAssign(flow.start.vehicle ? 'REPLACE_VEHICLE' : 'ADD_VEHICLE', rated);
-      assignmentSteps.open('DriverVehicleAssignmentScreen', { ...toAssign, vehicle });
+      assignmentSteps.open('DriverVehicleAssignmentScreen', { ...toAssign, vehicle: rated.vehicle });
     } else {
-      steps.open('AddReplaceVehicleReview', { flow, rated: rated.copyWith({ vehicle }) });
+      steps.open('AddReplaceVehicleReview', flow);
     }
   };
 

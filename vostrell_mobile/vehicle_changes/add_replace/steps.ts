@@ -14,5 +14,5 @@ export const steps = pagesOf('policies', {
   AddReplaceVehicleDamage: ({ start }) => screenName(start, 'Damage and customization'),
   AddReplaceVehicleRegdOwner: ({ start }) => screenName(start, 'Registered owner'),
   AddReplaceVehicleGarage: ({ start }) => screenName(start, 'Garaging address'),
-  AddReplaceVehicleReview: ({ flow }) => screenName(flow.start, 'Confirm and submit'),
+  AddReplaceVehicleReview: ({ start }) => screenName(start, 'Confirm and submit'),
 });

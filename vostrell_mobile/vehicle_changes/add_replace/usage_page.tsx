@@ -1,3 +1,4 @@
+import { useBloc } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
 import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -6,8 +7,8 @@ import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { AppPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { VLDatePicker } from '../../../vostrell_ui/pickers/date_picker';
 import { Validators } from '../../common/validators';
-import { SaveVehicleAnswers } from './add_replace_vehicle_bloc';
-import { type InFlow, StepPage } from './step_page';
+import { AddReplaceVehicleBloc, SaveVehicleAnswers } from './add_replace_vehicle_bloc';
+import { StepPage } from './step_page';
 
 interface Values {
   primaryUse: string;
@@ -35,12 +36,13 @@ const save = (values: Values) =>
     purchasedNewDate: DateFormatter.toYYYYMMDD(values.purchasedNewDate),
   });
 
-export function AddReplaceVehicleUsage({ flow }: InFlow) {
+export function AddReplaceVehicleUsage() {
+  const { policyState } = useBloc(AddReplaceVehicleBloc);
   const form = useVLForm<Values>({ forgetsHidden: true });
   const primaryUse = useFieldValue('primaryUse', form);
   const wasOwned = useFieldValue('wasOwned', form);
   return (
-    <StepPage flow={flow} step="AddReplaceVehicleUsage" progress={25} form={form} save={save}>
+    <StepPage step="AddReplaceVehicleUsage" progress={25} form={form} save={save}>
       <Label labelText="Select vehicle use">
         <AppPicker {...form.field('primaryUse')} options={uses} initialValue="Work" />
       </Label>
@@ -52,7 +54,7 @@ export function AddReplaceVehicleUsage({ flow }: InFlow) {
           <Miles {...form.field('milesOneWay')} question="How many miles is the drive to work one way?" />
         </>
       )}
-      {flow.policyState === 'CA' && (
+      {policyState === 'CA' && (
         <>
           <Miles {...form.field('annualMiles')} question="How many miles is this vehicle driven per year?" />
           <Miles {...form.field('odometerReading')} question="What is the odometer reading on this vehicle?" />

@@ -97,7 +97,7 @@ export function DriverVehicleAssignmentReview({ change, rated }: RatedAssignment
       onBack={() => true}
       success={{ name: 'DvaVehicleSuccess', screen: screenName(change, 'DVA'), newVehicle: vehicle }}
     >
-      <ConfirmVehicleChange rated={{ ...rated, vehicle }} />
+      <ConfirmVehicleChange {...rated} vehicle={vehicle} />
     </ChangeReviewPage>
   );
 }

@@ -1,11 +1,13 @@
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { changeFailureMessage } from '../../policy_changes/failure_message';
 import { ChangeReviewPage } from '../../policy_changes/review/change_review_page';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';
-import { type InFlow, updatedVehicleText } from './edit_page';
+import { updatedVehicleText } from './edit_page';
 import { steps } from './steps';
+import { UpdateVehicleBloc } from './update_vehicle_bloc';
 
-export function UpdateVehicleConfirmSubmit({ flow }: InFlow) {
+export function UpdateVehicleConfirmSubmit() {
+  const flow = useBloc(UpdateVehicleBloc);
   const { change, vehicle, premium } = useBlocState(flow);
   return (
     <ChangeReviewPage
@@ -19,7 +21,7 @@ export function UpdateVehicleConfirmSubmit({ flow }: InFlow) {
       alertOf={error => ({ message: changeFailureMessage(error), confirmText: 'Continue' })}
       success={{ name: '/updateVehicleSuccess', screen: 'Edit a Vehicle - Success' }}
     >
-      <ConfirmVehicleChange rated={{ vehicle, premium, effectiveDate: change.effectiveDate }} />
+      <ConfirmVehicleChange vehicle={vehicle} premium={premium} effectiveDate={change.effectiveDate} />
     </ChangeReviewPage>
   );
 }

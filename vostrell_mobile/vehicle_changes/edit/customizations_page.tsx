@@ -1,4 +1,4 @@
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { goBackTo } from '../../services/session';
 import {
@@ -8,11 +8,12 @@ import {
   type CustomizationValues,
   enteredCustomization,
 } from '../questions/customizations';
-import { EditPage, type InFlow } from './edit_page';
+import { EditPage } from './edit_page';
 import { steps } from './steps';
-import { SaveCustomization } from './update_vehicle_bloc';
+import { SaveCustomization, UpdateVehicleBloc } from './update_vehicle_bloc';
 
-export function UpdateVehicleCustomizations({ flow }: InFlow) {
+export function UpdateVehicleCustomizations() {
+  const flow = useBloc(UpdateVehicleBloc);
   const vehicle = useBlocState(flow, ({ vehicle }) => vehicle);
   const amount = vehicle?.customizationAmount ?? 0;
   const goOn = (values: CustomizationValues) => {
@@ -21,8 +22,7 @@ export function UpdateVehicleCustomizations({ flow }: InFlow) {
   };
   return (
     <EditPage
-      flow={flow}
-      pageName={steps.screenOf('/updateVehicleCustomizations', flow)}
+      step="/updateVehicleCustomizations"
       progress={20}
       secondaryButton={{ text: 'Back', onPressed: () => goBackTo('/updateVehicleLocationAndDate') }}
       onContinue={goOn}

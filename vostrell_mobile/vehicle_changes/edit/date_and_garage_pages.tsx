@@ -16,8 +16,7 @@ import { PolicyAddress } from '../../services/policies/policy_address';
 import type { AutoPolicyDetails } from '../../services/policy_details/auto_policy_details';
 import { Introduction } from '../introduction';
 import { GarageQuestion } from '../questions/garage_question';
-import type { VehicleToChange } from '../start_change';
-import { EditPage, type InFlow, showEditFailure } from './edit_page';
+import { EditPage, showEditFailure } from './edit_page';
 import { steps } from './steps';
 import { AddNewGarageLocation, StartEdits, UpdateVehicleBloc } from './update_vehicle_bloc';
 
@@ -27,11 +26,11 @@ interface Values {
 }
 
 /** When the edits take effect, and whether the vehicle stays where it is. "Continue" opens the change. */
-export function UpdateVehicleDateAndLocationForm(start: VehicleToChange) {
+export function UpdateVehicleDateAndLocationForm() {
   const flow = useBloc(UpdateVehicleBloc);
   const send = useSend(flow);
   const form = useVLForm<Values>();
-  const { details, vehicle } = start;
+  const { details, vehicle } = flow.start;
 
   const goOn = async ({ effectiveDate, garage }: Values) => {
     await send(new StartEdits(DateFormatter.toYYYYMMDD(effectiveDate)), { showFailure: showEditFailure });
@@ -39,13 +38,7 @@ export function UpdateVehicleDateAndLocationForm(start: VehicleToChange) {
   };
 
   return (
-    <EditPage
-      flow={flow}
-      pageName={steps.screenOf('/updateVehicleLocationAndDate', start)}
-      progress={20}
-      form={form}
-      onContinue={goOn}
-    >
+    <EditPage step="/updateVehicleLocationAndDate" progress={20} form={form} onContinue={goOn}>
       <Introduction text="Making policy changes generally results in a premium change. Your billing account will reflect the policy change and any premium changes" />
       <EffectiveDateField {...form.field('effectiveDate')} details={details} />
       <GarageQuestion
@@ -83,7 +76,8 @@ function EffectiveDateField({ name, details }: { name: string; details: AutoPoli
 
 const namePrefix = 'garage-address';
 
-export function UpdateVehicleAddGaragingAddress({ flow }: InFlow) {
+export function UpdateVehicleAddGaragingAddress() {
+  const flow = useBloc(UpdateVehicleBloc);
   const goOn = (values: AddressEntries<typeof namePrefix>) => {
     const { addressLine1, addressLine2, ...place } = enteredAddress(values, namePrefix);
     // A garaging address has one line only.
@@ -92,13 +86,7 @@ export function UpdateVehicleAddGaragingAddress({ flow }: InFlow) {
     steps.open('/updateVehicleCustomizations', flow);
   };
   return (
-    <EditPage
-      flow={flow}
-      pageName={steps.screenOf('/updateVehicleAddGaragingAddress', flow)}
-      progress={40}
-      secondaryButton={backButton}
-      onContinue={goOn}
-    >
+    <EditPage step="/updateVehicleAddGaragingAddress" progress={40} secondaryButton={backButton} onContinue={goOn}>
       <PhysicalAddressForm labelText="New garaging address" namePrefix={namePrefix} showCurrentLocation />
     </EditPage>
   );

@@ -1,11 +1,12 @@
 import type { Failure } from '../../../base/bloc';
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useStepForm } from '../../common/pages/step_form';
 import { ChangePage, type ChangePageProps } from '../../policy_changes/change_page';
 import { vehicleText } from '../../policy_changes/vehicle_text';
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
-import type { UpdateVehicleBloc } from './update_vehicle_bloc';
+import { steps } from './steps';
+import { UpdateVehicleBloc } from './update_vehicle_bloc';
 
 /** How the business events name this change. */
 export const updatedVehicleText = (vehicle: VehiclesCovered | undefined) =>
@@ -13,18 +14,23 @@ export const updatedVehicleText = (vehicle: VehiclesCovered | undefined) =>
 
 export const showEditFailure = ({ message }: Failure) => showAlert({ message, confirmText: 'Continue' });
 
-/** Every page behind the first gets the holder from the one before it. */
-export interface InFlow {
-  flow: UpdateVehicleBloc;
-}
-
-interface EditPageProps<Values> extends InFlow, Omit<ChangePageProps<Values>, 'pageTitle' | 'heading' | 'change'> {
-  pageName: string;
+interface EditPageProps<Values> extends Omit<ChangePageProps<Values>, 'pageTitle' | 'heading' | 'change' | 'pageName'> {
+  step: Parameters<typeof steps.screenOf>[0];
 }
 
 /** A step, whose entries Back keeps. */
-export function EditPage<Values>({ flow, ...page }: EditPageProps<Values>) {
+export function EditPage<Values>({ step, ...page }: EditPageProps<Values>) {
+  const flow = useBloc(UpdateVehicleBloc);
   const change = useBlocState(flow, ({ change }) => change);
-  const form = useStepForm<Values>(flow, page.pageName);
-  return <ChangePage pageTitle="Policy Changes" heading="Edit a vehicle" change={change} form={form} {...page} />;
+  const form = useStepForm<Values>(flow, step);
+  return (
+    <ChangePage
+      pageTitle="Policy Changes"
+      heading="Edit a vehicle"
+      change={change}
+      pageName={steps.screenOf(step, flow)}
+      form={form}
+      {...page}
+    />
+  );
 }

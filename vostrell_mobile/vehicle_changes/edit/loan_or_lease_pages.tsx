@@ -1,4 +1,4 @@
-import { useBlocState } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
@@ -18,9 +18,9 @@ import {
   enteredHolder,
   holdersFor,
 } from '../questions/loan_or_lease';
-import { EditPage, type InFlow, showEditFailure, updatedVehicleText } from './edit_page';
+import { EditPage, showEditFailure, updatedVehicleText } from './edit_page';
 import { steps } from './steps';
-import { RateEdits, type UpdateVehicleBloc } from './update_vehicle_bloc';
+import { RateEdits, UpdateVehicleBloc } from './update_vehicle_bloc';
 
 /** None for a party with another interest in the vehicle, such as one who is insured along with the customer. */
 const kindOf = ({ additionalInterestType }: AdditionalInterest) =>
@@ -42,11 +42,12 @@ const notAskedFor = (interests: readonly AdditionalInterest[], kinds: readonly H
     return !kind || (kinds.includes(kind) && one !== firstOf(kind, interests));
   });
 
-const useInterestsOnRecord = (flow: UpdateVehicleBloc) =>
-  useBlocState(flow, ({ vehicle }) => vehicle?.additionalInterests ?? []);
+const useInterestsOnRecord = () =>
+  useBlocState(useBloc(UpdateVehicleBloc), ({ vehicle }) => vehicle?.additionalInterests ?? []);
 
 /** Has the edited vehicle rated and shows the price; after a failure the page stays. */
-function useRating(flow: UpdateVehicleBloc) {
+function useRating() {
+  const flow = useBloc(UpdateVehicleBloc);
   const send = useSend(flow);
   const onFailure = () =>
     reportChange('UNSUCCESSFUL_POLICY_CHANGE', flow.state.change, updatedVehicleText(flow.state.vehicle));
@@ -56,25 +57,19 @@ function useRating(flow: UpdateVehicleBloc) {
   };
 }
 
-export function UpdateVehicleLoanLease({ flow }: InFlow) {
+export function UpdateVehicleLoanLease() {
+  const flow = useBloc(UpdateVehicleBloc);
   const form = useStepForm<{ answer: LoanOrLease }>(flow, '/updateVehicleLoanLease');
   const saysNone = useFieldValue('answer', form) === 'none';
-  const interests = useInterestsOnRecord(flow);
+  const interests = useInterestsOnRecord();
   const holders = interests.filter(kindOf);
-  const rate = useRating(flow);
+  const rate = useRating();
   const goOn = ({ answer }: { answer: LoanOrLease }) => {
     if (answer === 'none') return rate();
     steps.open('/updateVehicleEditLoanLease', { flow, kinds: holdersFor[answer] });
   };
   return (
-    <EditPage
-      flow={flow}
-      pageName={steps.screenOf('/updateVehicleLoanLease', flow)}
-      progress={40}
-      secondaryButton={backButton}
-      form={form}
-      onContinue={goOn}
-    >
+    <EditPage step="/updateVehicleLoanLease" progress={40} secondaryButton={backButton} form={form} onContinue={goOn}>
       <LoanOrLeaseQuestion {...form.field('answer')} initialValue={answerFor(interests)} />
       {saysNone && holders.length > 0 && <StayingHolders holders={holders} />}
     </EditPage>
@@ -88,18 +83,13 @@ function StayingHolders({ holders }: { holders: readonly AdditionalInterest[] })
   return <AlertBox icon="info" color={VLColors.blue} message={message} />;
 }
 
-export interface HoldersInFlow extends InFlow {
-  kinds: readonly HolderKind[];
-}
-
 /** The holders entered here replace those that the page began with, and those of a kind that is no longer chosen. */
-export function UpdateVehicleHolders({ flow, kinds }: HoldersInFlow) {
-  const interests = useInterestsOnRecord(flow);
-  const rate = useRating(flow);
+export function UpdateVehicleHolders({ kinds }: { kinds: readonly HolderKind[] }) {
+  const interests = useInterestsOnRecord();
+  const rate = useRating();
   return (
     <EditPage
-      flow={flow}
-      pageName={steps.screenOf('/updateVehicleEditLoanLease', { flow, kinds })}
+      step="/updateVehicleEditLoanLease"
       progress={60}
       secondaryButton={backButton}
       onContinue={(values: HolderValues) =>

@@ -7,6 +7,7 @@ import type { AdditionalInterest } from '../../services/vehicles/vehicle_trailer
 import type { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import { generalMessage } from '../../settings';
 import type { Customization } from '../questions/customizations';
+import type { VehicleToChange } from '../start_change';
 import { VehicleChangeBloc, type VehicleChangeState } from '../vehicle_change_bloc';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
 
@@ -46,7 +47,7 @@ interface UpdateVehicleState extends VehicleChangeState {
 }
 
 /** Edits where a vehicle is parked, its customizations and who has an interest in it, and has that rated. */
-export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, UpdateVehicleState> {
+export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, UpdateVehicleState, VehicleToChange> {
   get initialState(): UpdateVehicleState {
     return { change: this.unopened };
   }
@@ -70,7 +71,7 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
     // A change that is used again may hold edits that the customer has taken back.
     if (fetched && change.policyChangeId === earlier.policyChangeId) return yield { change, vehicle: fetched };
     try {
-      const vehicle = await VehicleChangesProvider.getVehicleById(change.policyChangeId, this.start.vehicle?.vehicleId);
+      const vehicle = await VehicleChangesProvider.getVehicleById(change.policyChangeId, this.start.vehicle.vehicleId);
       yield { change, vehicle };
     } catch (error) {
       yield { change };

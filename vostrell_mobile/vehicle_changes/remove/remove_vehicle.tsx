@@ -4,16 +4,15 @@ import { ChangePage } from '../../policy_changes/change_page';
 import { reportChange } from '../../policy_changes/pending_change';
 import { steps as assignmentSteps } from '../assignment/steps';
 import { Introduction } from '../introduction';
-import type { VehicleToChange } from '../start_change';
 import { LeavingVehicle } from './leaving_vehicle';
 import { RemoveVehicleBloc, RateRemoval } from './remove_vehicle_bloc';
 import { steps } from './steps';
 
-export function RemoveVehicle(start: VehicleToChange) {
+export function RemoveVehicle() {
   const flow = useBloc(RemoveVehicleBloc);
   const send = useSend(flow);
   const change = useBlocState(flow, ({ change }) => change);
-  const pageName = steps.screenOf('RemoveVehicleReview', start);
+  const pageName = steps.screenOf('RemoveVehicleReview', flow.start);
 
   const onFailure = () => {
     const { change } = flow.state;
@@ -39,7 +38,7 @@ export function RemoveVehicle(start: VehicleToChange) {
       onContinue={goOn}
     >
       <Introduction text="Making policy changes generally results in a premium change. Your billing account will reflect the policy change and any premium changes." />
-      <LeavingVehicle vehicle={start.vehicle} />
+      <LeavingVehicle vehicle={flow.start.vehicle} />
     </ChangePage>
   );
 }
