@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useBloc } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { BackSwipe } from '../../platform/screen/back_swipe';
 import { Copy, HelperText, PageHeader, VLText } from '../../vostrell_ui/text/text';
@@ -11,15 +12,11 @@ import type { AmountCurrency } from '../services/billing/amount_currency';
 import { CheckCostChange } from '../services/policies/cost_change';
 import { goBackTo } from '../services/session';
 import type { VehicleTrailerCovered } from '../services/vehicles/vehicle_trailer_covered';
-import type { QuickQuoteBloc, QuotedVehicle, Quote } from './quick_quote_bloc';
-
-export interface QuoteInFlow {
-  flow: QuickQuoteBloc;
-  quote: Quote;
-}
+import { QuickQuoteBloc, type QuotedVehicle, type Quote } from './quick_quote_bloc';
 
 /** What the policy costs now, and what it would cost. However the page is left, the quote is discarded. */
-export function QuickQuoteSummaryPage({ flow, quote: { policy, replaced, vehicle, premium } }: QuoteInFlow) {
+export function QuickQuoteSummaryPage({ policy, replaced, vehicle, premium }: Quote) {
+  const flow = useBloc(QuickQuoteBloc);
   const current = monthly(premium?.previousMonthlyPremium);
   const estimated = monthly(premium?.newMonthlyPremium);
 

@@ -1,19 +1,22 @@
-import { BlocProvider } from '../../base/bloc_react';
+import { BlocProvider, sharing } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { VinBloc } from '../common/vin/vin_bloc';
 import { LoadVehicleYears, VehicleChoiceBloc } from './new_vehicle/vehicle_choice_bloc';
-import { QuickQuoteBloc } from './quick_quote_bloc';
-import { QuickQuoteSummaryPage, type QuoteInFlow } from './quick_quote_summary_page';
+import { QuickQuoteBloc, type Quote } from './quick_quote_bloc';
+import { QuickQuoteSummaryPage } from './quick_quote_summary_page';
 import { QuickQuoteVehicle } from './quick_quote_vehicle';
 import type { QuickQuoteArguments } from './quoted_policy';
 
 interface QuickQuoteRoutes {
   '/quickQuoteVehicle': Route<'policies', QuickQuoteArguments>;
-  '/quickQuoteVehicleSummary': Route<'policies', QuoteInFlow>;
+  /** The page shows its quote until it has closed, and the holder drops it before that. */
+  '/quickQuoteVehicleSummary': Route<'policies', { flow: QuickQuoteBloc; quote: Quote }>;
 }
 declare module '../../base/routes' {
   interface Routes extends QuickQuoteRoutes {}
 }
+
+const withQuotes = sharing(QuickQuoteBloc);
 
 export const quickQuoteRoutes: RouteTables<QuickQuoteRoutes> = {
   policies: {
@@ -28,6 +31,6 @@ export const quickQuoteRoutes: RouteTables<QuickQuoteRoutes> = {
         <QuickQuoteVehicle />
       </BlocProvider>
     ),
-    '/quickQuoteVehicleSummary': quoted => <QuickQuoteSummaryPage {...quoted} />,
+    '/quickQuoteVehicleSummary': ({ flow, quote }) => withQuotes(flow, <QuickQuoteSummaryPage {...quote} />),
   },
 };
