@@ -90,20 +90,23 @@ test('a failed update keeps the entries; holders that were taken back are not se
   await expectEvents(failure, failure);
 });
 
-test('an outage blames no entry, and each step can be tried again', async () => {
-  async function failWith(path: string, instead: Instead) {
+test('an outage blames no entry, a lost answer leaves the step open, and each can be tried again', async () => {
+  const mayHaveGoneThrough = /this step may have gone through/;
+  async function failWith(path: string, instead: Instead, message: string | RegExp = generalMessage) {
     sandbox.answer(path, instead);
     await press('Continue');
-    await acknowledge(generalMessage, 'Continue');
+    await acknowledge(message, 'Continue');
   }
   await failWith('policy-changes/', { status: 500 });
   await failWith('policy-changes/', { status: 401 });
+  await failWith('policy-changes/', { drop: true }, mayHaveGoneThrough);
   await failWith('/vehicles/2', { drop: true });
   await goOn('Customization');
   await goOn('Loan and or lease select');
   await goOn('Loan and or lease info');
   await type(/^Name of lease holder/, 'Another Bank');
-  await failWith('/vehicles', { status: 504, method: 'PUT' });
+  await failWith('/vehicles', { status: 500, method: 'PUT' });
+  await failWith('/vehicles', { status: 504, method: 'PUT' }, mayHaveGoneThrough);
   await goOn('Confirm and submit');
   expect(update().additionalInterests).toMatchObject([{ companyName: 'Another Bank' }]);
 });

@@ -1,5 +1,5 @@
 import { Failure } from '../../../base/bloc';
-import { changeFailureMessage } from '../../policy_changes/failure_message';
+import { changeFailureMessage, stepFailureMessage } from '../../policy_changes/failure_message';
 import { isRefusal } from '../../services/client/exceptions';
 import type { PolicyChangePremium } from '../../services/policies/issue_policy_change_response';
 import type { PolicyAddress } from '../../services/policies/policy_address';
@@ -19,8 +19,8 @@ const failures = {
     'There was a problem updating your vehicle information please verify that the fields are correct and try again',
 };
 
-const messageOf = (error: unknown, failure: string) =>
-  changeFailureMessage(error, isRefusal(error) ? failure : generalMessage);
+/** What is said where the service gives no reason; an outage has judged no entry. */
+const fixedText = (error: unknown, refusal: string) => (isRefusal(error) ? refusal : generalMessage);
 
 /** Starts the edits anew, from the vehicle as it is on record. */
 export class StartEdits {
@@ -66,7 +66,8 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
 
   private async *startEdits({ effectiveDate }: StartEdits): AsyncGenerator<UpdateVehicleState | Failure> {
     const { change: earlier, vehicle: fetched } = this.state;
-    if (!(yield* this.openChange(effectiveDate, error => messageOf(error, failures.change)))) return;
+    const messageOf = (error: unknown) => stepFailureMessage(error, fixedText(error, failures.change));
+    if (!(yield* this.openChange(effectiveDate, messageOf))) return;
     const { change } = this.state;
     // A change that is used again may hold edits that the customer has taken back.
     if (fetched && change.policyChangeId === earlier.policyChangeId) return yield { change, vehicle: fetched };
@@ -75,7 +76,8 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
       yield { change, vehicle };
     } catch (error) {
       yield { change };
-      yield new Failure(messageOf(error, failures.vehicle), error);
+      // Nothing can have gone through: the vehicle was only read.
+      yield new Failure(changeFailureMessage(error, fixedText(error, failures.vehicle)), error);
     }
   }
 
@@ -89,8 +91,8 @@ export class UpdateVehicleBloc extends VehicleChangeBloc<UpdateVehicleEvent, Upd
       );
       return { ...this.state, premium };
     } catch (error) {
-      const failure = additionalInterests ? failures.vehicle : failures.update;
-      return new Failure(messageOf(error, failure), error);
+      const refusal = additionalInterests ? failures.vehicle : failures.update;
+      return new Failure(stepFailureMessage(error, fixedText(error, refusal)), error);
     }
   }
 }
