@@ -13,7 +13,7 @@ import { notificationHolders } from './notifications/holders';
 import { policiesHolders, policiesRoutes } from './policies/routes';
 import { policyDetailsHolders, policyDetailsRoutes } from './policy_details/routes';
 import { quickQuoteRoutes } from './quick_quote/routes';
-import { roadsideHolders, roadsideRoutes } from './roadside/routes';
+import { roadsideRoutes } from './roadside/routes';
 import { signInHolders, signInRoutes } from './sign_in/routes';
 import { vehicleChangesRoutes } from './vehicle_changes/routes';
 import { quoteRoutes } from './visitors/quote/routes';
@@ -54,6 +54,5 @@ appHolders.provide([
   ...placesHolders,
   ...policiesHolders,
   ...policyDetailsHolders,
-  ...roadsideHolders,
   ...signInHolders,
 ]);

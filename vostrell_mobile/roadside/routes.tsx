@@ -1,4 +1,4 @@
-import { BlocProvider, type Provided } from '../../base/bloc_react';
+import { BlocProvider, sharing } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { placesHolders } from '../common/places/holders';
 import { VinBloc } from '../common/vin/vin_bloc';
@@ -13,32 +13,37 @@ import { RsaSummary } from './summary/rsa_summary';
 
 interface RoadsideRoutes {
   '/rsaPolicySelect': Route<'claims', RsaMap>;
-  '/rsaGettingStarted': Route<'claims'>;
-  '/rsaVehicleInfo': Route<'claims'>;
-  '/rsaContactInformation': Route<'claims'>;
-  '/rsaSummary': Route<'claims'>;
+  '/rsaGettingStarted': Route<'claims', RsaBloc>;
+  '/rsaVehicleInfo': Route<'claims', RsaBloc>;
+  '/rsaContactInformation': Route<'claims', RsaBloc>;
+  '/rsaSummary': Route<'claims', RsaBloc>;
   '/rsaConfirmation': Route<'claims'>;
 }
 declare module '../../base/routes' {
   interface Routes extends RoadsideRoutes {}
 }
 
+const withRequest = sharing(RsaBloc);
+
 export const roadsideRoutes: RouteTables<RoadsideRoutes> = {
   claims: {
     '/rsaPolicySelect': rsaMap => <RsaPolicySelect rsaMap={rsaMap} />,
-    '/rsaGettingStarted': () => (
-      <BlocProvider holders={placesHolders}>
-        <RsaGettingStarted />
-      </BlocProvider>
-    ),
-    '/rsaVehicleInfo': () => (
-      <BlocProvider holders={[...placesHolders, [VinBloc, () => new VinBloc()]]}>
-        <RsaVehicleInfo />
-      </BlocProvider>
-    ),
-    '/rsaContactInformation': () => <RsaContactInformation />,
-    '/rsaSummary': () => <RsaSummary />,
+    '/rsaGettingStarted': request =>
+      withRequest(
+        request,
+        <BlocProvider holders={placesHolders}>
+          <RsaGettingStarted />
+        </BlocProvider>,
+      ),
+    '/rsaVehicleInfo': request =>
+      withRequest(
+        request,
+        <BlocProvider holders={[...placesHolders, [VinBloc, () => new VinBloc()]]}>
+          <RsaVehicleInfo />
+        </BlocProvider>,
+      ),
+    '/rsaContactInformation': request => withRequest(request, <RsaContactInformation />),
+    '/rsaSummary': request => withRequest(request, <RsaSummary />),
     '/rsaConfirmation': () => <RsaConfirmation />,
   },
 };
-export const roadsideHolders: Provided = [[RsaBloc, () => new RsaBloc()]];

@@ -7,7 +7,7 @@ import { RoadSideAssistanceRequest, keysLocationLength } from './models/road_sid
 import { rsaPlace } from './models/rsa_place';
 import { contactInformationEvent } from './questions/contact_answers';
 import { type VehicleStepValues, vehicleInfoEvent } from './questions/vehicle_answers';
-import { BeginRequest, RsaBloc, SetLocation, SubmitRequest } from './rsa_bloc';
+import { RsaBloc, SetLocation, SubmitRequest } from './rsa_bloc';
 import { summarySections } from './summary/summary_sections';
 
 const home = { streetAddress1: '64 Walnut Street', city: 'Springfield', state: 'IL', zip: '62704', country: 'US' };
@@ -20,6 +20,10 @@ const tow = {
   destinationBusinessName: 'Prairie Motors',
 };
 
+const policy = {
+  policyNumber: 'AU-1310101',
+  policyAddress: new RsaAddress({ ...home, streetAddress2: 'Apt 2' }),
+};
 let rsa: RsaBloc;
 
 const locate = (locationAdditionalInfo?: string) =>
@@ -40,8 +44,7 @@ const describeVehicle = (values: Partial<VehicleStepValues> & { problem: string 
 
 beforeEach(async () => {
   await signIn('graceholt');
-  rsa = new RsaBloc();
-  await rsa.submit(new BeginRequest('AU-1310101', new RsaAddress({ ...home, streetAddress2: 'Apt 2' })));
+  rsa = new RsaBloc(policy);
   await locate('Row 4');
   await describeVehicle({ ...tow, keysLocation: 'Front desk' });
   const person = { reporter: 'other', firstName: 'Jo Beth', lastName: 'Lee', email: 'jo@example.com' };
@@ -108,7 +111,7 @@ test('the request is sent as the service reads it, and is forgotten once accepte
   expect(sent().call).toBe('POST claim-services/roadside');
   expect(sent().body).toEqual(body);
   expect(Object.keys(sent().body)).toEqual(Object.keys(body));
-  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest({}));
+  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest(policy));
 });
 
 test('the keys keep the third place, and fit into it', async () => {
@@ -131,7 +134,7 @@ test('who does not know where to is towed without a destination', async () => {
 test('a number that nobody reads does not turn an acceptance into a failure', async () => {
   sandbox.answer('claim-services/roadside', { body: { rsaRequestId: 1 } });
   await rsa.submit(new SubmitRequest());
-  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest({}));
+  expect(rsa.state).toStrictEqual(new RoadSideAssistanceRequest(policy));
 });
 
 const refused = /^There was a problem submitting/;
@@ -163,9 +166,6 @@ test('a step that is done again clears what it no longer asks, and keeps the ans
     disablementLocation: { customerAtLocation: 'yes' },
     serviceDetails: { comments: [{ value: ' ' }], disablementReason: 'Vehicle Stuck' },
   });
-
-  await rsa.submit(new BeginRequest('AU-2', undefined));
-  expect(Object.values(rsa.state).filter(Boolean)).toEqual(['AU-2']);
 });
 
 test('the summary shows the answers', () => {

@@ -10,12 +10,6 @@ import { submitRoadSideAssistance } from './rsa_data_provider';
 /** A step gives all of its answers, so that one which was taken back is cleared. */
 type Answers<Name extends keyof RoadSideAssistanceRequest> = Pick<RoadSideAssistanceRequest, Name>;
 
-export class BeginRequest {
-  constructor(
-    readonly policyNumber: string | undefined,
-    readonly policyAddress: RsaAddress | undefined,
-  ) {}
-}
 export class SetLocation {
   constructor(readonly answers: Answers<'disablementLocation' | 'locationAdditionalInfo'>) {}
 }
@@ -37,7 +31,7 @@ export class SetContactInformation {
 export class SubmitRequest {
   readonly kind = 'SubmitRequest';
 }
-type RsaEvent = BeginRequest | SetLocation | SetVehicleInfo | SetContactInformation | SubmitRequest;
+type RsaEvent = SetLocation | SetVehicleInfo | SetContactInformation | SubmitRequest;
 
 const refused = 'There was a problem submitting the claim. Please try again later.';
 const unconfirmed = mayHaveGoneThrough(
@@ -45,15 +39,18 @@ const unconfirmed = mayHaveGoneThrough(
   `Before you send it again, please call ${settings.phone.claimsAndRoadside} to check whether help is on its way.`,
 );
 
-/** Gathers a request for roadside assistance step by step, and sends it. */
+/** One request for roadside assistance, gathered step by step and sent. */
 export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
+  constructor(private readonly policy: { policyNumber?: string; policyAddress?: RsaAddress }) {
+    super();
+  }
+
   get initialState() {
-    return new RoadSideAssistanceRequest({});
+    return new RoadSideAssistanceRequest(this.policy);
   }
 
   async *mapEventToState(event: RsaEvent) {
-    if (event instanceof BeginRequest) yield new RoadSideAssistanceRequest(event);
-    else if (event instanceof SubmitRequest) yield* this.sendRequest();
+    if (event instanceof SubmitRequest) yield* this.sendRequest();
     else yield withAnswers(this.state, event);
   }
 
@@ -71,7 +68,7 @@ export class RsaBloc extends Bloc<RsaEvent, RoadSideAssistanceRequest> {
 }
 
 /** Whether the customer stays with the vehicle is asked on the vehicle step, but belongs to the location. */
-function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent, BeginRequest | SubmitRequest>) {
+function withAnswers(request: RoadSideAssistanceRequest, step: Exclude<RsaEvent, SubmitRequest>) {
   const customerAtLocation =
     step instanceof SetVehicleInfo ? step.customerAtLocation : request.disablementLocation?.customerAtLocation;
   const answered = new RoadSideAssistanceRequest({ ...request, ...step.answers });

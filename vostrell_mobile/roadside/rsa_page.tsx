@@ -5,7 +5,6 @@ import { CancelRoadsideButton, askToCancelRoadside } from '../common/elements/ca
 import { CallTile } from '../common/elements/contact_tile';
 import { useStepForm } from '../common/pages/step_form';
 import { WizardPage, type WizardPageProps } from '../common/pages/wizard_page';
-import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
 import { settings } from '../settings';
 import { hasReachedSummary } from './next_step';
 import { RsaBloc } from './rsa_bloc';
@@ -26,14 +25,10 @@ export function RsaPage<Values>(page: Omit<WizardPageProps<Values>, 'color'>) {
 /** What the customer has answered so far. */
 export const useRsaRequest = () => useBlocState(useBloc(RsaBloc));
 
-/**
- * The form of a step, whose entries Back keeps: each request loads the policy's details anew. Once the summary has been
- * reached, a step starts from the request.
- */
+/** The form of a step, whose entries Back keeps. Once the summary has been reached, a step starts from the request. */
 export function useRsaForm<Values>(step: string) {
-  const request = useRsaRequest();
-  const details = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data);
-  return useStepForm<Values>((!hasReachedSummary(request) && details) || {}, step);
+  const rsa = useBloc(RsaBloc);
+  return useStepForm<Values>(useBlocState(rsa, hasReachedSummary) ? {} : rsa, step);
 }
 
 export const RoadsidePhoneTile = () => (

@@ -3,12 +3,13 @@ import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
+import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PolicyCard, VehicleLine } from '../../claims/start/policy_selector_card';
 import { CancelRoadsideButton } from '../../common/elements/cancel_roadside';
+import { WizardPage } from '../../common/pages/wizard_page';
 import { PoliciesBloc } from '../../services/policies/policies_bloc';
 import type { RsaMap } from '../../services/policy_details/policy_details_bloc';
 import { generalMessage } from '../../settings';
-import { RsaPage } from '../rsa_page';
 import { showCallAssistanceDialog } from './call_assistance_dialog';
 import { useRsaStart } from './use_rsa_start';
 
@@ -30,11 +31,11 @@ export function RsaPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
   };
 
   return (
-    <RsaPage
+    <WizardPage
+      color={VLColors.teal}
       pageTitle="File a claim"
       progress={14}
       leading={<CancelRoadsideButton mayBeSent={false} />}
-      onBack={undefined}
       form={form}
       onContinue={goOn}
     >
@@ -54,6 +55,6 @@ export function RsaPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
           ))}
         </VLRadioGroup>
       </Label>
-    </RsaPage>
+    </WizardPage>
   );
 }

@@ -25,9 +25,10 @@ const personOption = (person: { value: string; label?: string }): VLRadioOption<
 
 /** Who asks for help, and how they are reached. */
 export function RsaContactInformation() {
-  const saved = useRsaRequest();
+  const rsa = useBloc(RsaBloc);
+  const saved = useBlocState(rsa);
   const drivers = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.drivers ?? []);
-  const send = useSend(useBloc(RsaBloc));
+  const send = useSend(rsa);
   const form = useRsaForm<ContactStepValues>('contact');
   const isOtherPerson = useFieldValue('reporter', form) === otherPerson;
   const { email, phone } = useKnownContact();
@@ -38,7 +39,7 @@ export function RsaContactInformation() {
 
   const goOn = async (values: ContactStepValues) => {
     await send(contactInformationEvent(values, { drivers, saved }), { spinner: false });
-    steps.open('/rsaSummary');
+    steps.open('/rsaSummary', rsa);
   };
 
   return (
@@ -46,7 +47,7 @@ export function RsaContactInformation() {
       pageTitle="Contact information"
       progress={70}
       form={form}
-      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaVehicleInfo')) }}
+      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaVehicleInfo', rsa)) }}
       onContinue={goOn}
     >
       <Label labelText="Who's reporting this claim?">

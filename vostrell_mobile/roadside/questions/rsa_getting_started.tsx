@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { type YesNo, VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
@@ -31,11 +31,12 @@ interface Values {
 
 /** Sends accidents to the auto claim, and asks all others where the vehicle stands. */
 export function RsaGettingStarted() {
-  const request = useRsaRequest();
+  const rsa = useBloc(RsaBloc);
+  const request = useBlocState(rsa);
   const { policyNumber, disablementLocation: saved } = request;
   const policies = useBloc(PoliciesBloc);
   const geolocation = useBloc(GeolocationBloc);
-  const send = useSend(useBloc(RsaBloc));
+  const send = useSend(rsa);
   const form = useVLForm<Values>({ forgetsHidden: true });
   const accidentOrVandalism = useFieldValue('accidentOrVandalism', form);
   const needsClaim = accidentOrVandalism === 'yes';
@@ -48,7 +49,7 @@ export function RsaGettingStarted() {
     const disablementLocation = new DisablementLocation({ ...place, locationType });
     const answers = { disablementLocation, locationAdditionalInfo: locationInformation };
     await send(new SetLocation(answers), { spinner: false });
-    steps.open(stepAfterLocation(request));
+    steps.open(stepAfterLocation(request), rsa);
   };
 
   return (

@@ -1,20 +1,25 @@
 /** @jest-environment node */
 import { act, screen } from '@testing-library/react-native';
 import { appHolders } from '../../../base/bloc_react';
-import { navigator } from '../../../base/navigator';
+import { type Page, navigator } from '../../../base/navigator';
 import { civic, miata } from '../../../sandbox/vehicle_changes/catalogue';
 import { Agreement } from '../../services/policies/agreement';
 import { PolicyDetailsBloc, PolicyDetailsLoadData } from '../../services/policy_details/policy_details_bloc';
 import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { openPage, press, see, type } from '../../testing/open_page';
+import { RsaBloc } from '../rsa_bloc';
 import { steps } from '../steps';
 
-const vehicleStep = () => steps.pageOf('/rsaVehicleInfo');
 const vehicleField = /^Select the vehicle from your policy/;
 const vinField = /^Please enter VIN/;
 
-beforeEach(() => openPage(vehicleStep(), { userName: 'graceholt' }));
+let vehicleStep: Page;
+
+beforeEach(async () => {
+  vehicleStep = steps.pageOf('/rsaVehicleInfo', new RsaBloc({}));
+  await openPage(vehicleStep, { userName: 'graceholt' });
+});
 
 test('a failed look-up clears what an earlier VIN stood for, but not what was typed meanwhile', async () => {
   await press(vehicleField, 'combobox');
@@ -55,6 +60,6 @@ test('the step opens anew on the chosen vehicle, also where the VINs do not tell
   await press('Continue');
   await see('Contact information');
 
-  await act(async () => navigator.restart(vehicleStep()));
+  await act(async () => navigator.restart(vehicleStep));
   expect(screen.getByRole('combobox', { name: vehicleField })).toHaveAccessibilityValue({ text: /^Wagon/ });
 });

@@ -11,7 +11,7 @@ import { PolicyDetailsBloc } from '../../services/policy_details/policy_details_
 import { keysLocationLength } from '../models/road_side_assistance_request';
 import { stepAfterVehicle } from '../next_step';
 import { RsaBloc } from '../rsa_bloc';
-import { RsaPage, useRsaForm, useRsaRequest } from '../rsa_page';
+import { RsaPage, useRsaForm } from '../rsa_page';
 import { steps } from '../steps';
 import { FreeTextInput } from './free_text_input';
 import { ProblemFields } from './problem_fields';
@@ -24,17 +24,18 @@ const commentHelpWhenStuck =
 
 /** Which vehicle needs help, with what, and who will be there. */
 export function RsaVehicleInfo() {
-  const saved = useRsaRequest();
+  const rsa = useBloc(RsaBloc);
+  const saved = useBlocState(rsa);
   const vehicles = useBlocState(useBloc(PolicyDetailsBloc), ({ data }) => data?.vehiclesCovered ?? []);
   const geolocation = useBloc(GeolocationBloc);
-  const send = useSend(useBloc(RsaBloc));
+  const send = useSend(rsa);
   const form = useRsaForm<VehicleStepValues>('vehicle');
   const isStuck = useFieldValue('problem', form) === 'Vehicle Stuck';
   const leavesKeys = useFieldValue('customerAtLocation', form) === 'no';
 
   const goOn = async (values: VehicleStepValues) => {
     await send(vehicleInfoEvent(values, { vehicles, saved, found: geolocation.state.placemark }), { spinner: false });
-    steps.open(stepAfterVehicle(saved));
+    steps.open(stepAfterVehicle(saved), rsa);
   };
 
   return (
@@ -42,7 +43,7 @@ export function RsaVehicleInfo() {
       pageTitle="Vehicle information"
       progress={50}
       form={form}
-      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaGettingStarted')) }}
+      secondaryButton={{ text: 'Back', onPressed: () => navigator.backTo(steps.pageOf('/rsaGettingStarted', rsa)) }}
       onContinue={goOn}
     >
       <VehicleFields form={form} vehicles={vehicles} />

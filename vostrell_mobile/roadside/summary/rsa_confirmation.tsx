@@ -3,8 +3,9 @@ import { GlyphCircle } from '../../../vostrell_ui/choices/glyph_circle';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Expectations } from '../../claims/wizard/expectations';
+import { WizardPage } from '../../common/pages/wizard_page';
 import { goToSignedInHome } from '../../services/session';
-import { RoadsidePhoneTile, RsaPage } from '../rsa_page';
+import { RoadsidePhoneTile } from '../rsa_page';
 
 const expectations = [
   'You will receive updates via email or text based on the preference you specified.',
@@ -13,7 +14,8 @@ const expectations = [
 ];
 
 export const RsaConfirmation = () => (
-  <RsaPage
+  <WizardPage
+    color={VLColors.teal}
     pageTitle="Confirmation"
     progress={0}
     leading={null}
@@ -35,7 +37,7 @@ export const RsaConfirmation = () => (
       <Copy text="General roadside assistance questions" />
       <RoadsidePhoneTile />
     </View>
-  </RsaPage>
+  </WizardPage>
 );
 
 const styles = StyleSheet.create({

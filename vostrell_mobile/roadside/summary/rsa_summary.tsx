@@ -1,18 +1,19 @@
 import { useState } from 'react';
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { navigator } from '../../../base/navigator';
 import { SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
 import { useSend } from '../../common/use_send';
 import { RsaBloc, SubmitRequest } from '../rsa_bloc';
-import { RsaPage, useRsaRequest } from '../rsa_page';
+import { RsaPage } from '../rsa_page';
 import { steps } from '../steps';
 import { type Section, summarySections } from './summary_sections';
 
 export function RsaSummary() {
-  const request = useRsaRequest();
-  const send = useSend(useBloc(RsaBloc));
+  const rsa = useBloc(RsaBloc);
+  const request = useBlocState(rsa);
+  const send = useSend(rsa);
 
   const submit = async () => {
     await send(new SubmitRequest());
@@ -33,13 +34,14 @@ export function RsaSummary() {
 }
 
 function SummarySection({ title, editOn, rows, startsOpen }: Section & { startsOpen: boolean }) {
+  const rsa = useBloc(RsaBloc);
   const [isOpen, setOpen] = useState(startsOpen);
   return (
     <ClaimSummaryAccordion
       title={title}
       isExpanded={isOpen}
       onExpansionChanged={setOpen}
-      onEdit={() => navigator.backTo(steps.pageOf(editOn))}
+      onEdit={() => navigator.backTo(steps.pageOf(editOn, rsa))}
     >
       <SummaryRows rows={rows} />
     </ClaimSummaryAccordion>
