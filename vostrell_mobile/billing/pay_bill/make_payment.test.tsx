@@ -8,6 +8,14 @@ import { confirm, openPage, press, see, type } from '../../testing/open_page';
 import { loadAccounts } from '../billing_bloc';
 import { billingPages } from '../pages';
 
+/** The customer closes the wallet's sheet. */
+jest.mock('../../../platform/phone/wallet_payment', () => ({
+  walletPayment: {
+    alternativePaymentIsSupported: () => Promise.resolve(),
+    makePayment: () => Promise.reject({ code: 'Cancel' }),
+  },
+}));
+
 const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
@@ -73,6 +81,15 @@ test('a card that was just added is paid with, although the list lacks it yet', 
   await confirm('Submit');
   await see('Visa 1111');
   expect((await pay())[1]).not.toBe('QELT-SAP-5100371');
+});
+
+test("a wallet's sheet that was closed is no success, and another method can still pay", async () => {
+  await openPayBill();
+  await press(/^Payment method/, 'combobox');
+  await press('Apple Pay');
+  await confirm('Submit payment');
+  await chooseChecking();
+  expect(await pay()).toEqual([45.5, 'QELT-5100372']);
 });
 
 test.each([

@@ -41,7 +41,7 @@ export function usePay(account: BillingAccount) {
         if (!wasRefused(failure)) loadAccounts();
       },
     });
-    if (outcome !== 'paid') return;
+    if (outcome !== 'paid') return; // the customer closed the wallet's sheet
 
     const lob = account.relatedPolicies?.map(({ policyLabel }) => policyLabel).join(', ');
     Reports.fireAnalyticsEvent('payment_success', { parameters });
