@@ -33,7 +33,7 @@ export function paymentStatus({ currentBill: bill, thirdParty }: BillingAccount)
   const amount = amountText(bill.remainingMinimumDue);
   return [
     bill.late === false && `${amount} due ${monthDay(bill.dueDate)}`,
-    bill.late && bill.remainingMinimumDue !== 0 && (thirdParty ? amount : `${amount} Past due`),
+    bill.isPastDue && (thirdParty ? amount : `${amount} Past due`),
     bill.hasFees && 'Includes fees',
     thirdParty && bill.remainingBalance !== 0 && 'Escrow billed',
   ].filter(line => typeof line === 'string');

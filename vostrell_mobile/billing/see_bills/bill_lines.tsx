@@ -63,16 +63,16 @@ const statusBlocks = {
 };
 
 function Due({ account, bill }: Billed) {
-  const owes = bill.remainingMinimumDue !== 0;
+  if (bill.remainingMinimumDue === 0) return null;
   const paysSelf = account.thirdParty === false;
   return (
     <>
       {paysSelf && bill.late === false && bill.remainingMinimumDue > 0 && (
         <Copy text={`Due ${monthDay(bill.dueDate)}`} />
       )}
-      {paysSelf && bill.late && owes && <Copy text="Past due " fontWeight="700" />}
-      {owes && <Fees bill={bill} />}
-      <Messages account={account} bill={bill} />
+      {paysSelf && bill.isPastDue && <Copy text="Past due " fontWeight="700" />}
+      <Fees bill={bill} />
+      {paysSelf && <Messages bill={bill} />}
     </>
   );
 }
@@ -97,9 +97,9 @@ const PaidBy = ({ method = '', kind }: { method?: string; kind: string }) => (
 
 const Fees = ({ bill }: { bill: Bill }) => bill.hasFees && <Copy text="Includes fees" fontSize={14} />;
 
-function Messages({ account, bill }: Billed) {
+function Messages({ bill }: { bill: Bill }) {
   const messages = Object.values(bill.messages ?? {}).join('');
-  if (!messages || account.thirdParty !== false || bill.remainingMinimumDue === 0) return null;
+  if (!messages) return null;
   return (
     <View style={styles.row}>
       <View aria-hidden style={styles.mark}>

@@ -4,12 +4,12 @@ import type { BillingAccount } from '../../services/billing/billing_account';
 /** What holds for an account's current bill. A flag that the service left out is neither true nor false. */
 function conditionsOf(account: BillingAccount, bill: Bill) {
   const { payPlan, thirdParty, isVaduvevozAccount, isSapBillingAccount } = account;
-  const { paid, canPay, late, pendingPayment, remainingBalance, remainingMinimumDue } = bill;
+  const { paid, canPay, isPastDue, pendingPayment, remainingBalance, remainingMinimumDue } = bill;
 
   const isScheduled = bill.scheduledPayments.length > 0;
   const isOpen = paid === false && !isScheduled;
   const owesMinimum = remainingMinimumDue !== 0 && remainingBalance !== 0;
-  const isPaymentDue = isOpen && canPay && owesMinimum && !(isVaduvevozAccount && (late || pendingPayment));
+  const isPaymentDue = isOpen && canPay && owesMinimum && !(isVaduvevozAccount && (isPastDue || pendingPayment));
   const isAutoPayActive = payPlan.hasAutoPay && payPlan.effective === true && payPlan.suspended === false;
   const isAutoPayResting = payPlan.hasAutoPay && (payPlan.effective === false || payPlan.suspended === true);
 

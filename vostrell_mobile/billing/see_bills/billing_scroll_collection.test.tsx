@@ -62,6 +62,15 @@ test('a scheduled payment shows its own amount and day beside what is due, and w
   await see('Are you sure you want to cancel the payment of $1.00 on December 30?');
 });
 
+test('a bill that is past due says so, and why it matters', async () => {
+  const late = { paid: false, canPay: true, late: true, remainingMinimumDue: 45.5, remainingBalance: 300 };
+  const currentBill = { ...late, messages: { warning: 'Pay to keep this policy.' } };
+  sandbox.answer('billing-accounts', { body: [{ ...accountOf('Auto'), thirdParty: false, currentBill }] });
+  await openBills();
+  await see('Past due');
+  await see('Pay to keep this policy.');
+});
+
 test.each([
   [{ status: 500 }, 'We are unable to cancel your payment now. Please try again later.'],
   [{ drop: true }, /your cancellation may have gone through/],

@@ -34,6 +34,9 @@ export class Bill extends Model({
   /** What the customer should know of the bill, under names of the service. */
   messages: anything<Readonly<Record<string, string>>>(),
 }) {
+  get isPastDue(): boolean {
+    return this.late === true && this.remainingMinimumDue !== 0;
+  }
   get isPartialPayAllowed(): boolean {
     return this.minPayAmount === undefined || this.minPayAmount !== this.maxPayAmount;
   }
