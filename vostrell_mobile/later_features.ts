@@ -6,7 +6,7 @@ import { autoClaimHolders, autoClaimRoutes } from './auto_claim/routes';
 import { billingHolders, billingRoutes } from './billing/routes';
 import { claimsHolders, claimsRoutes } from './claims/routes';
 import { placesHolders } from './common/places/holders';
-import { driverChangesHolders, driverChangesRoutes } from './driver_changes/routes';
+import { driverChangesRoutes } from './driver_changes/routes';
 import { galleryRoutes } from './gallery/routes';
 import { homeHolders, homeRoutes } from './home/routes';
 import { notificationHolders } from './notifications/holders';
@@ -47,7 +47,6 @@ appHolders.provide([
   ...accountSettingsHolders,
   ...autoClaimHolders,
   ...billingHolders,
-  ...driverChangesHolders,
   ...claimsHolders,
   ...homeHolders,
   ...notificationHolders,

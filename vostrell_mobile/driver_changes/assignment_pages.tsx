@@ -1,4 +1,4 @@
-import { useBloc } from '../../base/bloc_react';
+import { useBloc, useBlocState } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { Heading } from '../../vostrell_ui/text/text';
 import { useSend } from '../common/use_send';
@@ -22,35 +22,38 @@ const headingOf = ({ driverFlowName, partnerChoice }: DriverChange) =>
   driverFlowName === 'ADD_DRIVER' || partnerChoice === 'ADD_ANOTHER' ? 'Add driver' : 'Remove driver';
 
 function useSave() {
-  const send = useSend(useBloc(DriverBloc));
+  const bloc = useBloc(DriverBloc);
+  const send = useSend(bloc);
   return async (assignments: readonly AssignedDriverVehicle[]) => {
     const saved = await send(new SaveAssignmentsEvent(assignments));
-    steps.open(afterAssignment(saved.change), saved.change);
+    steps.open(afterAssignment(saved.change), bloc);
   };
 }
 
 /** Pairs drivers and vehicles after a driver has joined or left. */
-export function AssignmentPage({ change }: { change: DriverChange }) {
+export function AssignmentPage() {
+  const bloc = useBloc(DriverBloc);
   const save = useSave();
+  const { change } = useBlocState(bloc);
   const { lists } = change;
   const pair = (choices: Choices) => {
     const assignments = assignmentsOf(lists, choices, isCalifornia(change));
     if (!needsPrincipalDrivers(change)) return save(assignments);
-    steps.open('/addRemoveDriverPrinciple', { change, pairing: { lists, assignments } });
+    steps.open('/addRemoveDriverPrinciple', { bloc, pairing: { lists, assignments } });
   };
   return (
-    <DriverPage change={change} topic="Driver Vehicle Assignment" onContinue={pair}>
+    <DriverPage topic="Driver Vehicle Assignment" onContinue={pair}>
       <Heading text={headingOf(change)} />
       <AssignmentFields lists={lists} isRequired />
     </DriverPage>
   );
 }
 
-export function PrincipalDriverPage({ change, pairing }: { change: DriverChange; pairing: Pairing }) {
+export function PrincipalDriverPage({ pairing }: { pairing: Pairing }) {
   const save = useSave();
+  const { change } = useBlocState(useBloc(DriverBloc));
   return (
     <DriverPage
-      change={change}
       topic="Principal Driver"
       onPrevious={() => navigator.pop()}
       onContinue={(choices: Choices) => save(withPrincipalDrivers(pairing, choices))}

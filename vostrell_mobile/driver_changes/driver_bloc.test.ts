@@ -63,14 +63,6 @@ test('without an effective date no change is opened, and the page gets its answe
   expect(sandbox.calls).toEqual([]);
 });
 
-test('an edit after one that added a second driver is an edit', async () => {
-  await open('EDIT_DRIVER');
-  await send(new ChooseNewPartnerEvent());
-  await open('EDIT_DRIVER');
-  await send(save());
-  expect(sent().call).toBe('PUT policy-changes/7002/drivers/1');
-});
-
 test('a driver and the partner who leaves are both part of the change', async () => {
   await open('EDIT_DRIVER');
   await send(save());

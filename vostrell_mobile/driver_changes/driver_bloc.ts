@@ -134,7 +134,6 @@ async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
   try {
     yield { change: await openChange({ ...noChange, ...start, effectiveDate }) };
   } catch (error) {
-    yield { change: noChange };
     yield new Failure(stepFailureMessage(error), error);
   }
 }

@@ -1,20 +1,26 @@
 /** @jest-environment node */
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { appHolders } from '../../base/bloc_react';
 import { navigator } from '../../base/navigator';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { EmploymentInfo, type Person } from '../services/policies/person';
 import type { Driver } from '../services/policy_details/driver';
 import { sandbox } from '../services/test_sandbox';
-import { openPage, press, see, type } from '../testing/open_page';
+import { openPage, press, see, signInAs, type } from '../testing/open_page';
 import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { steps } from './navigation/steps';
 import { ann, bob, changeOf, cy, discountOf } from './test_changes';
 
-const open = (route: '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteraction', change: DriverChange) =>
-  openPage(steps.pageOf(route, change), { userName: 'carlamendez' });
+type Step = '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteraction';
+
+/** Opens a page of a change that has come so far. */
+async function open(step: Step, change: DriverChange) {
+  await signInAs('carlamendez');
+  const bloc = new DriverBloc();
+  await bloc.submit(new CreatePolicyChangeEvent({ policyNumber: 'AU-TX-8201', ...change }, '2030-01-15'));
+  await openPage(steps.pageOf(step, bloc), { userName: 'carlamendez' });
+}
 
 const newHeading = expect.objectContaining({ role: 'heading', children: 'Edit a driver' });
 
@@ -43,9 +49,7 @@ async function openEdit(onFile: Partial<Driver>, person: Partial<Person> = {}, p
     person: cy.person?.copyWith({ lastName: 'Lee', gender: 'M', dateOfBirth: '1960-01-02', ...person }),
     ...onFile,
   });
-  const change = changeOf('EDIT_DRIVER', { driver, policyNumber: 'AU-TX-8201', policyState });
-  await open('/driverInfo', change);
-  await appHolders.find(DriverBloc).submit(new CreatePolicyChangeEvent(change, '2030-01-15'));
+  await open('/driverInfo', changeOf('EDIT_DRIVER', { driver, policyState }));
 }
 
 async function sentEdit() {
@@ -113,7 +117,7 @@ test('a course date that is no date says so', async () => {
 });
 
 test('a sole driver who is widowed gets on to the review, and not back to the license', async () => {
-  const widowed = { driver: ann, policyDrivers: [ann], unevenMaritalStatus: 'Widowed', policyChangeId: '7001' };
+  const widowed = { driver: ann, policyDrivers: [ann], unevenMaritalStatus: 'Widowed' };
   await open('/maritalStatusInteraction', changeOf('EDIT_DRIVER', widowed));
   await see(/^There is no other driver/);
   await act(async () => void navigator.back());

@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { useBloc } from '../../base/bloc_react';
-import { navigator } from '../../base/navigator';
 import { useSend } from '../common/use_send';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
 import type { Driver } from '../services/policy_details/driver';
@@ -11,8 +11,8 @@ import { steps } from './navigation/steps';
 /** Opens a change of the policy whose details show, and then the first page of the flow. */
 export function useStartDriverChange() {
   const details = useBloc(PolicyDetailsBloc);
-  const drivers = useBloc(DriverBloc);
-  const send = useSend(drivers);
+  const [bloc, renew] = useState(() => new DriverBloc());
+  const send = useSend(bloc);
 
   return async (driverFlowName: DriverFlowName, driver?: Driver) => {
     const { agreement, data } = details.state;
@@ -23,10 +23,8 @@ export function useStartDriverChange() {
       policyState: data?.policySummary?.policyAddress?.state,
       policyDrivers: data?.drivers ?? [],
     };
-    const created = await send(new CreatePolicyChangeEvent(start, EffectiveDateUtility.getEffectiveDate(data)));
-    const first = driverFlowName === 'REMOVE_DRIVER' ? '/removeDriver' : '/driverInfo';
-    await navigator.push(steps.pageOf(first, created.change));
-    // However the flow ended, a call that it left under way must not hold up the next one.
-    drivers.logout();
+    await send(new CreatePolicyChangeEvent(start, EffectiveDateUtility.getEffectiveDate(data)));
+    steps.open(driverFlowName === 'REMOVE_DRIVER' ? '/removeDriver' : '/driverInfo', bloc);
+    renew(new DriverBloc()); // a call that this flow leaves under way must not hold up the next one
   };
 }

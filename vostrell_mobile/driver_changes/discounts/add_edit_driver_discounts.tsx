@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
 import { VLYesNo } from '../../../vostrell_ui/choices/yes_no';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
@@ -14,7 +14,7 @@ import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
 import { AnswerLost } from '../alter_change';
 import { DriverBloc, SaveDiscountsEvent } from '../driver_bloc';
-import { type DriverChange, headingOf } from '../driver_change';
+import { headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_step';
 import { steps } from '../navigation/steps';
@@ -29,8 +29,10 @@ const questions = {
   associate: 'Is this driver a Vostrell associate, agent or retiree?',
 };
 
-export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
-  const send = useSend(useBloc(DriverBloc));
+export function AddEditDriverDiscounts() {
+  const bloc = useBloc(DriverBloc);
+  const send = useSend(bloc);
+  const { change } = useBlocState(bloc);
   const form = useVLForm<DiscountAnswers>();
   const [updateFailed, setUpdateFailed] = useState(false);
   const course = useFieldValue('accidentPrevention', form);
@@ -45,7 +47,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
         if (!(failure.cause instanceof AnswerLost)) setUpdateFailed(true);
       },
     });
-    steps.open(afterDiscounts(saved.change, { updateFailed }), saved.change);
+    steps.open(afterDiscounts(saved.change, { updateFailed }), bloc);
   };
 
   const question = (name: keyof typeof questions, discount: EligibleDiscount | undefined, isFollowUp = false) => {
@@ -60,7 +62,7 @@ export function AddEditDriverDiscounts({ change }: { change: DriverChange }) {
   };
 
   return (
-    <DriverPage change={change} topic="Discounts" form={form} onContinue={save}>
+    <DriverPage topic="Discounts" form={form} onContinue={save}>
       <Heading text={headingOf(change)} />
       {question('goodStudent', offered.goodStudent)}
       {question('studentAway', offered.studentAway)}

@@ -1,5 +1,5 @@
 import { Activity, useEffect, useState } from 'react';
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { useShownStep } from '../../../base/navigator';
 import { leadTo } from '../../../platform/accessibility/screen_reader';
 import { Heading } from '../../../vostrell_ui/text/text';
@@ -9,7 +9,7 @@ import { useSend } from '../../common/use_send';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { Person } from '../../services/policies/person';
 import { DriverBloc, SaveDriverEvent } from '../driver_bloc';
-import { type DriverChange, headingOf } from '../driver_change';
+import { headingOf } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { afterSaving } from '../navigation/next_step';
 import { reportTopic } from '../navigation/page_names';
@@ -21,8 +21,11 @@ import { AddEditDriverPersonalInfo } from './personal_info';
 type Step = 'Personal info' | 'License info' | 'CA employment info';
 
 /** The three pages that take a driver's data. Each keeps its entries while another shows; the last one saves them all. */
-export function AddEditDriverPageView({ change }: { change: DriverChange }) {
-  const send = useSend(useBloc(DriverBloc));
+export function AddEditDriverPageView() {
+  const bloc = useBloc(DriverBloc);
+  const send = useSend(bloc);
+  const { change } = useBlocState(bloc);
+  const { driverFlowName } = change;
   const [step, setStep] = useState<Step>('Personal info');
   const [hasTurned, setHasTurned] = useState(false);
   const [personal, setPersonal] = useState<{ person?: Person; unevenMaritalStatus?: string }>({});
@@ -30,11 +33,11 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
   const { person, unevenMaritalStatus } = personal;
   useShownStep(step);
   useHiddenFromRecording(step !== 'CA employment info');
-  useEffect(() => reportTopic(change, 'Personal info'), [change]);
+  useEffect(() => reportTopic(driverFlowName, 'Personal info'), [driverFlowName]);
 
   const goTo = (next: Step, parameters?: Record<string, unknown>) => {
     setHasTurned(true);
-    reportTopic(change, next, parameters);
+    reportTopic(driverFlowName, next, parameters);
     setStep(next);
   };
 
@@ -43,7 +46,7 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
     const event = new SaveDriverEvent(request.copyWith({ person }), { unevenMaritalStatus, address });
     const outcome = await send(event);
     if (outcome.candidates) return outcome.candidates;
-    steps.open(afterSaving(outcome.change), outcome.change);
+    steps.open(afterSaving(outcome.change), bloc);
   };
 
   const takeLicense = (request: DriverRequest, relationtoPNI: string | undefined) => {
@@ -62,7 +65,6 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
     <>
       <Activity mode={modeOf('Personal info')}>
         <AddEditDriverPersonalInfo
-          change={change}
           heading={heading}
           onDone={({ maritalStatus, ...entered }) => {
             setPersonal(entered);
@@ -72,7 +74,6 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
       </Activity>
       <Activity mode={modeOf('License info')}>
         <AddEditDriverLicenseInfo
-          change={change}
           heading={heading}
           dateOfBirth={person?.dateOfBirth}
           onPrevious={() => goTo('Personal info')}
@@ -82,7 +83,6 @@ export function AddEditDriverPageView({ change }: { change: DriverChange }) {
       {isCalifornia(change) && (
         <Activity mode={modeOf('CA employment info')}>
           <AddEditDriverEmploymentInfo
-            change={change}
             heading={heading}
             onPrevious={() => goTo('License info')}
             onSave={(employmentInformation, address) => save(license.copyWith({ employmentInformation }), address)}

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { stateCodes } from '../../../base/us_states';
 import { zipCodeTextFormatter } from '../../../vostrell_ui/formatters';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
@@ -9,7 +10,8 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Validators } from '../../common/validators';
 import { EmploymentAddress, EmploymentInfo } from '../../services/policies/person';
 import { CurrentEmployment, FullTimeEmployment } from '../code_tables';
-import { type DriverChange, editedDriver } from '../driver_change';
+import { DriverBloc } from '../driver_bloc';
+import { editedDriver } from '../driver_change';
 import type { AddressCandidate } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
 import { type AddressEntries, chooseAddress } from './address_suggestions';
@@ -21,7 +23,6 @@ interface Entries extends AddressEntries {
 }
 
 interface Props {
-  change: DriverChange;
   heading: ReactNode;
   onPrevious(): void;
   /** Has the address checked, where one is given, and then may answer with those to choose from. */
@@ -34,7 +35,8 @@ const checkMark = { buttonIcon: 'check', buttonIconColor: VLColors.green, hasRes
 const inOneLine = ({ addressLine1, addressLine2, city, state, postalCode }: AddressEntries) =>
   [addressLine1, addressLine2, city, state, postalCode].join(' ');
 
-export function AddEditDriverEmploymentInfo({ change, heading, onPrevious, onSave }: Props) {
+export function AddEditDriverEmploymentInfo({ heading, onPrevious, onSave }: Props) {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const form = useVLForm<Entries>();
   const [addressSelected, setAddressSelected] = useState(false);
   const hasEmployer = !withoutEmployer.includes(useFieldValue('currentEmployment', form) ?? '');
@@ -68,7 +70,7 @@ export function AddEditDriverEmploymentInfo({ change, heading, onPrevious, onSav
   };
 
   return (
-    <DriverPage change={change} topic="CA employment info" form={form} onPrevious={onPrevious} onContinue={save}>
+    <DriverPage topic="CA employment info" form={form} onPrevious={onPrevious} onContinue={save}>
       {heading}
       <ListSelector
         {...form.field('currentEmployment')}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { toTitleCase } from '../../../base/title_case';
 import { stateCodes } from '../../../base/us_states';
 import { IconButton } from '../../../vostrell_ui/buttons/icon_button';
@@ -13,7 +14,8 @@ import { accountPages } from '../../account_settings/pages';
 import { ageFirstLicensed } from '../../common/validators';
 import { goBackTo } from '../../services/session';
 import { RelationshipType } from '../code_tables';
-import { type DriverChange, editedDriver } from '../driver_change';
+import { DriverBloc } from '../driver_bloc';
+import { editedDriver } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { DriverPage } from '../navigation/driver_page';
 import { lockedChoice, lockedText, unlessOnFile } from './on_file';
@@ -28,7 +30,6 @@ interface Entries {
 }
 
 interface Props {
-  change: DriverChange;
   heading: ReactNode;
   dateOfBirth: string | undefined;
   onPrevious(): void;
@@ -47,7 +48,8 @@ const international = 'International';
 
 const yesOrNo = (answer: boolean | undefined) => (answer === undefined ? undefined : answer ? 'yes' : 'no');
 
-export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', onPrevious, onDone }: Props) {
+export function AddEditDriverLicenseInfo({ heading, dateOfBirth = '', onPrevious, onDone }: Props) {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const form = useVLForm<Entries>();
   const relationship = useFieldValue('relationshipType', form);
   const isInternational = useFieldValue('driverLicenseState', form) === international;
@@ -93,7 +95,7 @@ export function AddEditDriverLicenseInfo({ change, heading, dateOfBirth = '', on
   };
 
   return (
-    <DriverPage change={change} topic="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
+    <DriverPage topic="License info" form={form} onPrevious={onPrevious} onContinue={handOver}>
       {heading}
       <Label
         labelText="Does this driver require a financial responsibility filing?"

@@ -1,9 +1,11 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { chooseFromList } from '../../../vostrell_ui/selectors/list_dialog';
 import { PickField } from '../../../vostrell_ui/selectors/pick_field';
 import type { Driver } from '../../services/policy_details/driver';
 import { MaritalStatus } from '../code_tables';
+import { DriverBloc } from '../driver_bloc';
 import { type DriverChange, editedDriver, isCoupled, isSpouse } from '../driver_change';
 import { lockedChoice } from './on_file';
 
@@ -44,7 +46,8 @@ function statusOfPartner({ partnerChoice, savedDriver, driver }: DriverChange) {
 }
 
 /** Takes a status that needs a second change only after the customer has agreed to that. */
-export function MaritalStatusField({ name, change }: { name: string; change: DriverChange }) {
+export function MaritalStatusField({ name }: { name: string }) {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const driver = editedDriver(change);
   const options = (reachable[driver?.displayMaritalStatus ?? ''] ?? MaritalStatus.texts).map(value => ({ value }));
   const choose = async (selected: string | undefined) => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { DateFormatter } from '../../../base/date_formatter';
 import { VLRadioGroup, type VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
 import { digitsOnly } from '../../../vostrell_ui/formatters';
@@ -13,7 +14,8 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { Validators } from '../../common/validators';
 import { Person } from '../../services/policies/person';
 import { MaritalStatus, Suffix } from '../code_tables';
-import { type DriverChange, editedDriver } from '../driver_change';
+import { DriverBloc } from '../driver_bloc';
+import { editedDriver } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { MaritalStatusField, isUneven } from './marital_status_field';
 import { lockedChoice, lockedText, unlessOnFile } from './on_file';
@@ -31,7 +33,6 @@ interface Entries {
 }
 
 interface Props {
-  change: DriverChange;
   heading: ReactNode;
   onDone(entered: { person: Person; maritalStatus: string; unevenMaritalStatus: string | undefined }): void;
 }
@@ -51,7 +52,8 @@ const ofDrivingAge = (date: string) =>
   Validators.date(date) ??
   (DateFormatter.parseToDate(date)! > latestBirthDate() ? 'Driver must be of legal driving age' : undefined);
 
-export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
+export function AddEditDriverPersonalInfo({ heading, onDone }: Props) {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const form = useVLForm<Entries>();
   const driver = editedDriver(change);
   const onFile = driver?.person;
@@ -71,7 +73,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
   };
 
   return (
-    <DriverPage change={change} topic="Personal info" form={form} onContinue={handOver}>
+    <DriverPage topic="Personal info" form={form} onContinue={handOver}>
       {heading}
       <Copy
         text="Making a policy change generally results in a premium increase. Your billing account will reflect the policy change and any premium changes."
@@ -117,7 +119,7 @@ export function AddEditDriverPersonalInfo({ change, heading, onDone }: Props) {
           {...lockedText(birthOnFile)}
         />
       </Label>
-      <MaritalStatusField {...form.field('marital_status')} change={change} />
+      <MaritalStatusField {...form.field('marital_status')} />
       <Label labelText="Social security number">
         <VLTextInput
           {...form.field('ssn')}

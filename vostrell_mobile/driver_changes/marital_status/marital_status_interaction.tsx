@@ -1,4 +1,4 @@
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { useFieldValue, useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
@@ -7,7 +7,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
 import { ChangePartnerEvent, ChooseNewPartnerEvent, DriverBloc } from '../driver_bloc';
-import { type DriverChange, type PartnerChoice } from '../driver_change';
+import type { PartnerChoice } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterMaritalStatus } from '../navigation/next_step';
 import { steps } from '../navigation/steps';
@@ -22,8 +22,10 @@ interface Entries {
 }
 
 /** Asks what becomes of the partner of a driver who marries, separates or leaves the policy. */
-export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
-  const send = useSend(useBloc(DriverBloc));
+export function MaritalStatusInteraction() {
+  const bloc = useBloc(DriverBloc);
+  const send = useSend(bloc);
+  const { change } = useBlocState(bloc);
   const form = useVLForm<Entries>();
   const choice = useFieldValue('choice', form);
   const driverId = useFieldValue('driverId', form);
@@ -34,22 +36,20 @@ export function MaritalStatusInteraction({ change }: { change: DriverChange }) {
   const edits = choice === 'EDIT_EXISTING';
 
   const addPartner = async () => {
-    const outcome = await send(new ChooseNewPartnerEvent());
-    steps.open('/driverInfo', outcome.change);
+    await send(new ChooseNewPartnerEvent());
+    steps.open('/driverInfo', bloc);
   };
 
   const submit = async (entries: Entries) => {
     if (choice === 'ADD_ANOTHER') return addPartner();
-    const outcome = partner
-      ? await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined))
-      : { change };
-    steps.open(afterMaritalStatus(outcome.change), outcome.change);
+    if (partner) await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined));
+    steps.open(afterMaritalStatus(bloc.state.change), bloc);
   };
 
   // What each field offers follows from the one above it, so a new answer takes back those below.
   const clear = (name: keyof Entries) => () => form.setFieldValue(name, undefined);
   return (
-    <DriverPage change={change} form={form} onContinue={submit}>
+    <DriverPage form={form} onContinue={submit}>
       {choices.length === 0 ? (
         <Copy text="There is no other driver to update. Select Continue to proceed or Cancel to quit." fontSize={18} />
       ) : (

@@ -5,11 +5,9 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { abandonChange, onBackButtonClick } from '../../policy_changes/leave_change';
 import { DriverBloc } from '../driver_bloc';
-import type { DriverChange } from '../driver_change';
 import { type Topic, maritalStatusPageName, pageNameOf } from './page_names';
 
 interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color' | 'onCancel'> {
-  change: DriverChange;
   /** None for the page that asks about the partner, whose "Cancel" is not reported. */
   topic?: Topic;
   pageTitle?: string;
@@ -17,23 +15,17 @@ interface DriverPageProps<Values> extends Omit<WizardPageProps<Values>, 'pageTit
   onPrevious?(): void;
 }
 
-/** The change may have begun anew, under another identifier, since the page opened. */
-export function useOpenChange(change: DriverChange): DriverChange {
-  const openId = useBlocState(useBloc(DriverBloc), state => state.change.policyChangeId);
-  return { ...change, policyChangeId: openId ?? change.policyChangeId };
-}
-
 /** The frame of every page of a driver change. */
-export function DriverPage<Values>({ change, topic, onPrevious, ...page }: DriverPageProps<Values>) {
-  const pending = useOpenChange(change);
+export function DriverPage<Values>({ topic, onPrevious, ...page }: DriverPageProps<Values>) {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const pageName = topic && pageNameOf(change.driverFlowName, topic);
   return (
     <BackSwipe onSwipe={navigator.back}>
       <WizardPage
         pageTitle="Policy Changes"
         color={VLColors.blue}
-        onCancel={() => abandonChange(pending, pageName)}
-        onBack={onPrevious ?? (() => onBackButtonClick(pending, pageName ?? maritalStatusPageName))}
+        onCancel={() => abandonChange(change, pageName)}
+        onBack={onPrevious ?? (() => onBackButtonClick(change, pageName ?? maritalStatusPageName))}
         secondaryButton={onPrevious && { text: 'Back', onPressed: onPrevious }}
         {...page}
       />

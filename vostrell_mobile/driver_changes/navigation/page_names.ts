@@ -1,5 +1,5 @@
 import { Reports } from '../../common/reports';
-import type { DriverChange, DriverFlowName } from '../driver_change';
+import type { DriverFlowName } from '../driver_change';
 
 const flows = { ADD_DRIVER: 'Add a Driver', EDIT_DRIVER: 'Edit a Driver', REMOVE_DRIVER: 'Remove a Driver' };
 
@@ -36,7 +36,7 @@ export const screenNameOf = (flow: DriverFlowName, topic: Topic) =>
 /** The same in every flow. */
 export const maritalStatusPageName = 'Marital Status Interaction';
 
-export function reportTopic({ driverFlowName }: DriverChange, topic: Topic, parameters?: Record<string, unknown>) {
-  const name = screenNameOf(driverFlowName, topic);
+export function reportTopic(flow: DriverFlowName, topic: Topic, parameters?: Record<string, unknown>) {
+  const name = screenNameOf(flow, topic);
   if (name) Reports.fireAnalyticsEvent(name, { parameters });
 }

@@ -1,15 +1,17 @@
 import { pagesOf } from '../../common/pages/pages_of';
-import { maritalStatusPageName, screenNameOf } from './page_names';
+import type { DriverBloc } from '../driver_bloc';
+import { type Topic, maritalStatusPageName, screenNameOf } from './page_names';
 
-/** A page gets the change as it stands now, and so still has something to draw while an abandoned change closes it. */
+const nameOf = ({ state }: DriverBloc, topic: Topic) => screenNameOf(state.change.driverFlowName, topic);
+
 export const steps = pagesOf('policies', {
-  '/driverInfo': ({ driverFlowName, partnerChoice }) =>
-    screenNameOf(partnerChoice === 'ADD_ANOTHER' ? 'ADD_DRIVER' : driverFlowName, 'Driver Info'),
-  '/removeDriver': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Driver selected'),
-  '/addEditDriverDiscounts': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Discounts'),
+  '/driverInfo': ({ state: { change } }) =>
+    screenNameOf(change.partnerChoice === 'ADD_ANOTHER' ? 'ADD_DRIVER' : change.driverFlowName, 'Driver Info'),
+  '/removeDriver': bloc => nameOf(bloc, 'Driver selected'),
+  '/addEditDriverDiscounts': bloc => nameOf(bloc, 'Discounts'),
   '/maritalStatusInteraction': maritalStatusPageName,
-  '/addRemoveDriverDVA': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Driver Vehicle Assignment'),
-  '/addRemoveDriverPrinciple': ({ change }) => screenNameOf(change.driverFlowName, 'Principal Driver'),
-  '/driverReview': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Confirm and submit'),
-  '/driverSuccess': ({ driverFlowName }) => screenNameOf(driverFlowName, 'Submit'),
+  '/addRemoveDriverDVA': bloc => nameOf(bloc, 'Driver Vehicle Assignment'),
+  '/addRemoveDriverPrinciple': ({ bloc }) => nameOf(bloc, 'Principal Driver'),
+  '/driverReview': bloc => nameOf(bloc, 'Confirm and submit'),
+  '/driverSuccess': bloc => nameOf(bloc, 'Submit'),
 });

@@ -1,3 +1,4 @@
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
 import { popUpMessageOf, unconfirmedMessage } from '../../policy_changes/failure_message';
@@ -5,8 +6,8 @@ import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_ch
 import { reportChange } from '../../policy_changes/pending_change';
 import { IssuedChange } from '../../policy_changes/review/change_success_page';
 import { useIssueChange } from '../../policy_changes/review/use_issue_change';
-import { pullToRetry } from '../driver_bloc';
-import { type DriverChange, describeChange } from '../driver_change';
+import { DriverBloc, pullToRetry } from '../driver_bloc';
+import { describeChange } from '../driver_change';
 import { pageNameOf, reportTopic } from '../navigation/page_names';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 
@@ -15,15 +16,16 @@ const pullAgain = unconfirmedMessage(
 );
 
 /** Issues the change as it opens. Back never leads to the review beneath, which would offer to submit it again. */
-export function DriverResult({ change }: { change: DriverChange }) {
+export function DriverResult() {
+  const { change } = useBlocState(useBloc(DriverBloc));
   const { issue, mayBeIssued, onlyWayOut } = useIssueChange(change, { spinner: false });
   const { answer, failure, retry } = useAttempts({
     attempt: issue,
     onSuccess() {
       reportChange('SUCCESSFUL_POLICY_CHANGE', change, describeChange(change));
-      reportTopic(change, 'Success');
+      reportTopic(change.driverFlowName, 'Success');
     },
-    onFailure: () => reportTopic(change, 'Failure'),
+    onFailure: () => reportTopic(change.driverFlowName, 'Failure'),
     onLastFailure: () => (mayBeIssued() ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });
   const issued = answer?.issued;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBloc } from '../../../base/bloc_react';
+import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLPrimaryButton, VLSecondaryButton } from '../../../vostrell_ui/buttons/buttons';
 import { BottomActionBar } from '../../../vostrell_ui/frame/bottom_action_bar';
 import { Copy, Heading } from '../../../vostrell_ui/text/text';
@@ -11,30 +11,28 @@ import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/re
 import { goBackTo } from '../../services/session';
 import { DriverBloc, RateChangeEvent } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
-import { DriverPage, useOpenChange } from '../navigation/driver_page';
+import { DriverPage } from '../navigation/driver_page';
 import { pageNameOf } from '../navigation/page_names';
 import { steps } from '../navigation/steps';
 import { NoAnswer, giveUp, useAttempts } from './attempts';
 import { type Line, discountLines, driverLines } from './summary_lines';
 
 /** Has the change rated, and shows who changes and what that costs. */
-export function DriverReview({ change: opened }: { change: DriverChange }) {
-  const drivers = useBloc(DriverBloc);
-  const send = useSend(drivers);
-  const { answer, failure, retry } = useAttempts({
+export function DriverReview() {
+  const bloc = useBloc(DriverBloc);
+  const send = useSend(bloc);
+  const { change, rated } = useBlocState(bloc);
+  const { failure, retry } = useAttempts({
     attempt: showFailure => send(new RateChangeEvent(), { spinner: false, showFailure }),
-    onFailure: () => reportCoupleThatFailed(drivers.state.change),
-    onLastFailure: () => giveUp(drivers.state.change, () => goBackTo('/policyDetails')),
+    onFailure: () => reportCoupleThatFailed(bloc.state.change),
+    onLastFailure: () => giveUp(bloc.state.change, () => goBackTo('/policyDetails')),
   });
-  const change = useOpenChange(answer?.change ?? opened);
-  const rated = answer?.rated;
 
   const cancel = () => abandonChange(change, pageNameOf(change.driverFlowName, 'Confirm and submit'));
-  const submit = () => steps.open('/driverSuccess', change);
+  const submit = () => steps.open('/driverSuccess', bloc);
 
   return (
     <DriverPage
-      change={change}
       topic="Confirm and submit"
       pageTitle="Policy changes"
       onRefresh={retry}
