@@ -162,13 +162,6 @@ export interface Loadable<Data> {
   readonly hasFailed?: boolean;
 }
 
-/** The state of a holder that loads something from the service. */
-export interface BaseNetworkState {
-  readonly isLoading: boolean;
-  /** What the customer is told of the last failure. */
-  readonly errorMessage?: string;
-}
-
 /** For holders that answer typing: begins when the customer has paused. */
 export const afterPause = <State>(work: () => Observable<State>) => timer(700).pipe(switchMap(work));
 

@@ -3,7 +3,7 @@ import type { Instead } from '../../sandbox/switches';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { sandbox, sent } from '../services/test_sandbox';
 import { signInAs } from '../testing/open_page';
-import { ClaimsBloc, NoClaimsState, RetrieveCustomerClaimsEvent } from './claims_bloc';
+import { ClaimsBloc, RetrieveCustomerClaimsEvent } from './claims_bloc';
 
 let bloc: ClaimsBloc;
 
@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 
 test('loads the claims with both tokens of the customer', async () => {
-  expect((await load()).claims?.data.map(({ type }) => type)).toEqual(['PROPERTY', 'GLASS', 'GENERAL', 'AUTO']);
+  expect((await load()).data?.map(({ type }) => type)).toEqual(['PROPERTY', 'GLASS', 'GENERAL', 'AUTO']);
   expect(sent()).toMatchObject({
     call: 'GET customers/48120101/claims',
     headers: { 'x-vl-identifier': signedInCustomer().idToken, authorization: expect.stringMatching(/^Bearer ./) },
@@ -29,13 +29,13 @@ test('loads the claims with both tokens of the customer', async () => {
 
 test.each<Instead>([{ body: 'empty' }, { body: { data: null } }, { body: { data: [] } }])(
   'has no claims at %j',
-  async instead => expect(await load(instead)).toBeInstanceOf(NoClaimsState),
+  async instead => expect(await load(instead)).toEqual({ data: [] }),
 );
 
 test.each<Instead>([{ status: 500 }, { body: 'html' }, { body: { data: [{ policeNotified: 'true' }] } }])(
   'fails, and drops the list it had, at %j',
   async instead => {
     await load();
-    expect(await load(instead)).toEqual({ isLoading: false, errorMessage: expect.stringMatching(/^Something went/) });
+    expect(await load(instead)).toEqual({ hasFailed: true });
   },
 );

@@ -1,8 +1,8 @@
-import { type BaseNetworkState, Bloc } from '../../base/bloc';
+import { Bloc, type Loadable } from '../../base/bloc';
 import { appHolders } from '../../base/bloc_react';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { ClaimsDataProvider } from './claims_data_provider';
-import type { ClaimsResponse } from './models/claim';
+import type { Claim } from './models/claim';
 
 export class RetrieveCustomerClaimsEvent {
   readonly kind = 'RetrieveCustomerClaimsEvent';
@@ -12,30 +12,23 @@ export class RetrieveCustomerClaimsEvent {
   ) {}
 }
 
-class ClaimsState implements BaseNetworkState {
-  constructor(
-    readonly isLoading = false,
-    readonly claims?: ClaimsResponse,
-    readonly errorMessage?: string,
-  ) {}
-}
-export class NoClaimsState extends ClaimsState {}
-
-const failure = 'Something went wrong in retrieving your Claims details. Please try again later';
+type ClaimsState = Loadable<readonly Claim[]>;
+/** Before the first load nothing is on its way. */
+export class ClaimsInitial {}
 
 /** The customer's claims. */
 export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
-  get initialState() {
-    return new ClaimsState();
+  get initialState(): ClaimsState {
+    return new ClaimsInitial();
   }
 
   async *mapEventToState({ ecn, idToken }: RetrieveCustomerClaimsEvent) {
-    yield new ClaimsState(true);
+    yield {};
     try {
-      const claims = await ClaimsDataProvider.retrieveCustomerClaims(ecn, idToken);
-      yield claims.data.length > 0 ? new ClaimsState(false, claims) : new NoClaimsState();
+      const { data } = await ClaimsDataProvider.retrieveCustomerClaims(ecn, idToken);
+      yield { data };
     } catch {
-      yield new ClaimsState(false, undefined, failure);
+      yield { hasFailed: true };
     }
   }
 }

@@ -59,7 +59,7 @@ const backdrops = [...collections, collections[0]].map(({ colors }) => colors.in
 export function HomePage() {
   const controller = usePageController(endlessStart + titles.indexOf('Policies'));
   const { colors } = collections[usePage(controller) % collections.length];
-  const { isLoading, data } = useBlocState(useBloc(PoliciesBloc));
+  const { data, hasFailed } = useBlocState(useBloc(PoliciesBloc));
   const warned = useBlocState(useBloc(BillingBloc), ({ data }) => countWarnedPolicies(data));
   useFirstLoad();
   useBackGuard(mayExit);
@@ -69,7 +69,7 @@ export function HomePage() {
         <HomeHeader colors={colors} />
         <View style={styles.titles}>
           {data?.isRetirementPlanOnly && <Copy text="Accounts" fontSize={27} fontWeight="300" role="heading" />}
-          {!isLoading && !data?.isRetirementPlanOnly && (
+          {(hasFailed || data?.isRetirementPlanOnly === false) && (
             <TitleStrip controller={controller} titles={titles} counts={{ Bills: warned }} />
           )}
         </View>

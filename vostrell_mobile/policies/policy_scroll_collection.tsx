@@ -38,8 +38,8 @@ export function PolicyScrollCollection() {
     void policies.submit(new PoliciesLoadData(ecn, 'true', idToken));
   };
 
-  const { data, errorMessage } = state;
-  if (!data && errorMessage === undefined) return <ContentSpinner />;
+  const { data, hasFailed } = state;
+  if (!data && !hasFailed) return <ContentSpinner />;
 
   const isForCompanies = context === 'commercial' && data?.agreements !== undefined;
   if (isForCompanies || !data?.agreements?.length) {

@@ -14,7 +14,7 @@ import { ScrollCollectionsFooter } from '../../common/collections/scroll_collect
 import { launchURL } from '../../common/links';
 import { AuthBloc } from '../../services/auth_bloc';
 import { settings } from '../../settings';
-import { ClaimsBloc, NoClaimsState, loadClaims } from '../claims_bloc';
+import { ClaimsBloc, ClaimsInitial, loadClaims } from '../claims_bloc';
 import { isAutoOrProperty } from '../start/start_claim';
 import { AccidentChecklist, ClaimTiles } from './claim_tiles';
 import { ClaimsActionBar } from './claims_action_bar';
@@ -29,26 +29,26 @@ export function ClaimsScrollCollection({ roadsideButton }: { roadsideButton: Rea
     identity?.authority?.agreementAuthorities?.some(isAutoOrProperty),
   );
 
-  const { isLoading, errorMessage, claims } = state;
-  const hasFailed = errorMessage !== undefined;
-  if (isLoading) return <ContentSpinner />;
-  if (claims || hasFailed || state instanceof NoClaimsState) {
-    const NoClaims = hasFailed ? SystemDown : isCommercial ? NoClaimsHereCommercial : NoClaimsHere;
+  const { data: claims, hasFailed } = state;
+  if (state instanceof ClaimsInitial) {
+    if (couldClaim) return <DefaultPageScroll onRefresh={loadClaims}>{null}</DefaultPageScroll>;
     return (
-      <DefaultPageScroll onRefresh={loadClaims}>
-        <ClaimsActionBar isCommercial={isCommercial} roadsideButton={roadsideButton} />
-        {(claims || !isCommercial) && <AccidentChecklist />}
-        {claims ? <ClaimTiles claims={claims.data} /> : <NoClaims />}
-        <ClaimDisclaimer />
-        <ScrollCollectionsFooter pageName={pageName} />
-      </DefaultPageScroll>
+      <CollectionNotice pageName={pageName} onRefresh={loadClaims}>
+        <NoCurrentClaims />
+      </CollectionNotice>
     );
   }
-  if (couldClaim) return <DefaultPageScroll onRefresh={loadClaims}>{null}</DefaultPageScroll>;
+  if (!claims && !hasFailed) return <ContentSpinner />;
+
+  const NoClaims = hasFailed ? SystemDown : isCommercial ? NoClaimsHereCommercial : NoClaimsHere;
   return (
-    <CollectionNotice pageName={pageName} onRefresh={loadClaims}>
-      <NoCurrentClaims />
-    </CollectionNotice>
+    <DefaultPageScroll onRefresh={loadClaims}>
+      <ClaimsActionBar isCommercial={isCommercial} roadsideButton={roadsideButton} />
+      {(claims?.length || !isCommercial) && <AccidentChecklist />}
+      {claims?.length ? <ClaimTiles claims={claims} /> : <NoClaims />}
+      <ClaimDisclaimer />
+      <ScrollCollectionsFooter pageName={pageName} />
+    </DefaultPageScroll>
   );
 }
 

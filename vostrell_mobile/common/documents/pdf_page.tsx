@@ -22,7 +22,7 @@ export const PdfPage = ({ document, ...viewer }: { document: LoadDocument['docum
 );
 
 function Viewer({ title, shareName, color }: ViewerProps) {
-  const { file, errorMessage } = useBlocState(useBloc(DocumentBloc));
+  const { data: file, hasFailed } = useBlocState(useBloc(DocumentBloc));
   return (
     <ActionView
       pageTitle={title}
@@ -30,8 +30,8 @@ function Viewer({ title, shareName, color }: ViewerProps) {
       color={color}
       trailing={file && <ShareButton onPressed={() => sharePdf(file, shareName ?? title)} />}
     >
-      {errorMessage !== undefined && <SystemError />}
-      {errorMessage === undefined && (file ? <PdfView bytes={file} /> : <ContentSpinner />)}
+      {hasFailed && <SystemError />}
+      {!hasFailed && (file ? <PdfView bytes={file} /> : <ContentSpinner />)}
     </ActionView>
   );
 }

@@ -1,4 +1,4 @@
-import { Failure } from '../../../base/bloc';
+import { Failure, type Loadable } from '../../../base/bloc';
 import { appHolders } from '../../../base/bloc_react';
 import { stateAfter } from '../../../base/testing/state_after';
 import { preferences } from '../../../platform/storage/preferences';
@@ -13,12 +13,9 @@ import { VehiclesCovered } from '../../services/vehicles/vehicles_covered';
 import {
   GetTemporaryIdCard,
   IdCardsBloc,
-  type IdCardsStateWithData,
   LoadIdCards,
   RemoveIdCardFromOfflineStorage,
   SaveIdCardToOfflineStorage,
-  TemporaryIdCardFailed,
-  TemporaryIdCardLoading,
 } from './id_cards_bloc';
 import { LoadSavedIdCards, OfflineIdCardsBloc, RemoveOfflineCardFromStorage } from './offline_id_cards_bloc';
 
@@ -26,13 +23,8 @@ const listKey = 'savedIDCardsTitleList';
 const card = (title: string, policyNumber: string, encodedImage = 'AAAA') =>
   IdCard.fromJson({ title, policyNumber, encodedImage, effectiveDate: '1', expirationDate: '2' });
 const [civic, rex] = [card('Civic', 'A1'), card('Rex', 'P1')];
-const saved = ({ idCards }: { idCards: readonly IdCard[] }) =>
-  idCards.map(({ title, policyNumber, encodedImage, savedOffline }) => [
-    title,
-    policyNumber,
-    encodedImage,
-    savedOffline,
-  ]);
+const saved = ({ data = [] }: Loadable<readonly IdCard[]>) =>
+  data.map(({ title, policyNumber, encodedImage, savedOffline }) => [title, policyNumber, encodedImage, savedOffline]);
 
 beforeEach(async () => {
   for (const key of (await preferences.read<readonly string[]>(listKey)) ?? []) await preferences.write(key, undefined);
@@ -156,8 +148,7 @@ test('a temporary card replaces the last one at once, also when none comes', asy
 
   const bloc = new IdCardsBloc();
   await signInAs({ firstName: 'Ann', lastName: 'Lee' });
-  const { idCards, isTemporary } = await stateAfter(bloc, get);
-  expect([isTemporary, idCards[0].isTemporary, idCards[0].policyNumber]).toEqual([true, true, 'A1']);
+  expect((await stateAfter(bloc, get)).data).toMatchObject([{ isTemporary: true, policyNumber: 'A1' }]);
   expect(post.mock.lastCall![0].body).toMatchObject({
     fullName: 'Ann Lee',
     isDigital: false,
@@ -169,10 +160,10 @@ test('a temporary card replaces the last one at once, also when none comes', asy
 
   post.mockRejectedValue(new MobileException(500, {}));
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
-  const states: IdCardsStateWithData[] = [];
+  const states: Loadable<readonly IdCard[]>[] = [];
   bloc.changes.subscribe(state => states.push(state));
   await signInAs({ lastName: 'Lee' });
   await stateAfter(bloc, get);
-  expect(states).toStrictEqual([new TemporaryIdCardLoading([], true), new TemporaryIdCardFailed([], true)]);
+  expect(states).toEqual([{}, { hasFailed: true }]);
   expect(post.mock.lastCall![0].body).toMatchObject({ fullName: 'Lee' });
 });

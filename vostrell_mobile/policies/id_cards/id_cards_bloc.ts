@@ -1,4 +1,4 @@
-import { Bloc, Failure } from '../../../base/bloc';
+import { Bloc, Failure, type Loadable } from '../../../base/bloc';
 import type { IdCard } from '../../services/policies/id_card';
 import type { IssuePolicyChangeResponse } from '../../services/policies/issue_policy_change_response';
 import { signedInCustomer } from '../../services/signed_in_customer';
@@ -24,25 +24,18 @@ export class GetTemporaryIdCard {
 }
 type IdCardsEvent = LoadIdCards | SaveIdCardToOfflineStorage | RemoveIdCardFromOfflineStorage | GetTemporaryIdCard;
 
-export class IdCardsStateWithData {
-  constructor(
-    readonly idCards: readonly IdCard[] = [],
-    readonly isTemporary = false,
-  ) {}
-}
-export class TemporaryIdCardLoading extends IdCardsStateWithData {}
-export class TemporaryIdCardFailed extends IdCardsStateWithData {}
+type IdCardsState = Loadable<readonly IdCard[]>;
 
 /** A signed-in customer's ID cards: those of one visit to their page, or, app-wide, the temporary ones. */
-export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
-  get initialState() {
-    return new IdCardsStateWithData();
+export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsState> {
+  get initialState(): IdCardsState {
+    return { data: [] };
   }
 
-  async *mapEventToState(event: IdCardsEvent) {
+  async *mapEventToState(event: IdCardsEvent): AsyncGenerator<IdCardsState | Failure> {
     if (event instanceof LoadIdCards) {
       await this.orReport(ManageIDCardsStorage.renew(event.idCards));
-      yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(event.idCards));
+      yield { data: await ManageIDCardsStorage.withSaved(event.idCards) };
     } else if (event instanceof SaveIdCardToOfflineStorage) {
       yield* this.store(event.idCard, true);
     } else if (event instanceof RemoveIdCardFromOfflineStorage) {
@@ -53,10 +46,10 @@ export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
   }
 
   private async *store(card: IdCard, savedOffline: boolean) {
-    const { idCards } = this.state;
+    const { data = [] } = this.state;
     try {
       await (savedOffline ? ManageIDCardsStorage.saveIDCard(card) : ManageIDCardsStorage.removeIDCard(card));
-      yield new IdCardsStateWithData(await ManageIDCardsStorage.withSaved(idCards));
+      yield { data: await ManageIDCardsStorage.withSaved(data) };
     } catch (error) {
       this.onError(error);
       yield new Failure(generalMessage);
@@ -64,13 +57,13 @@ export class IdCardsBloc extends Bloc<IdCardsEvent, IdCardsStateWithData> {
   }
 
   private async *fetch({ vehicle, policyChangeResponse }: GetTemporaryIdCard) {
-    yield new TemporaryIdCardLoading([], true);
+    yield {};
     try {
-      const cards = await IdCardProvider.getTemporaryIdCard(signedInCustomer().user, policyChangeResponse, vehicle);
-      yield cards.length > 0 ? new IdCardsStateWithData(cards, true) : new TemporaryIdCardFailed([], true);
+      const data = await IdCardProvider.getTemporaryIdCard(signedInCustomer().user, policyChangeResponse, vehicle);
+      yield data.length > 0 ? { data } : { hasFailed: true };
     } catch (error) {
       this.onError(error);
-      yield new TemporaryIdCardFailed([], true);
+      yield { hasFailed: true };
     }
   }
 }

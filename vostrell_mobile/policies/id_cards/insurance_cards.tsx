@@ -19,7 +19,7 @@ const openAccidentChecklist = () => claimsPages.open('/accidentalDots');
 
 function SavedCards() {
   const bloc = useBloc(OfflineIdCardsBloc);
-  const { idCards } = useBlocState(bloc);
+  const { data: idCards = [] } = useBlocState(bloc);
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { marginBottom: bottom }]}>

@@ -1,4 +1,4 @@
-import { Bloc } from '../../../base/bloc';
+import { Bloc, type Loadable } from '../../../base/bloc';
 import type { IdCard } from '../../services/policies/id_card';
 import { ManageIDCardsStorage } from './manage_id_cards_storage';
 
@@ -9,21 +9,16 @@ export class RemoveOfflineCardFromStorage {
   constructor(readonly idCard: IdCard) {}
 }
 
-class OfflineIdCardsStateWithData {
-  constructor(readonly idCards: readonly IdCard[] = []) {}
-}
+type OfflineIdCardsState = Loadable<readonly IdCard[]>;
 
 /** The ID cards that the device keeps, for a visitor who isn't signed in. */
-export class OfflineIdCardsBloc extends Bloc<
-  LoadSavedIdCards | RemoveOfflineCardFromStorage,
-  OfflineIdCardsStateWithData
-> {
-  get initialState() {
-    return new OfflineIdCardsStateWithData();
+export class OfflineIdCardsBloc extends Bloc<LoadSavedIdCards | RemoveOfflineCardFromStorage, OfflineIdCardsState> {
+  get initialState(): OfflineIdCardsState {
+    return {};
   }
 
   async *mapEventToState(event: LoadSavedIdCards | RemoveOfflineCardFromStorage) {
     if (event instanceof RemoveOfflineCardFromStorage) await ManageIDCardsStorage.removeIDCard(event.idCard);
-    yield new OfflineIdCardsStateWithData(await ManageIDCardsStorage.getSavedIDCardsList());
+    yield { data: await ManageIDCardsStorage.getSavedIDCardsList() };
   }
 }

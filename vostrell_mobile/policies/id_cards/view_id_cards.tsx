@@ -12,13 +12,7 @@ import { AppRating } from '../../common/rating/app_rating';
 import { useSend } from '../../common/use_send';
 import type { IdCard } from '../../services/policies/id_card';
 import { generalMessage } from '../../settings';
-import {
-  IdCardsBloc,
-  RemoveIdCardFromOfflineStorage,
-  SaveIdCardToOfflineStorage,
-  TemporaryIdCardFailed,
-  TemporaryIdCardLoading,
-} from './id_cards_bloc';
+import { IdCardsBloc, RemoveIdCardFromOfflineStorage, SaveIdCardToOfflineStorage } from './id_cards_bloc';
 import { reportIdCard } from './report_id_card';
 import { StackedIdCardsList } from './stacked_id_cards_list';
 
@@ -26,11 +20,10 @@ import { StackedIdCardsList } from './stacked_id_cards_list';
 export function ViewIDCards() {
   const bloc = useBloc(IdCardsBloc);
   const send = useSend(bloc);
-  const { idCards } = useBlocState(bloc);
-  const isLoading = useBlocState(bloc, state => state instanceof TemporaryIdCardLoading);
+  const { data: idCards, hasFailed } = useBlocState(bloc);
   const pageIsGone = usePageIsGone();
   useBlocListener(bloc, async state => {
-    if (state instanceof TemporaryIdCardFailed) {
+    if (state.hasFailed) {
       await showAlert({ message: generalMessage });
       if (!pageIsGone()) navigator.pop(); // to where the card can be asked for again
     }
@@ -46,13 +39,13 @@ export function ViewIDCards() {
 
   return (
     <ActionView pageTitle="ID Cards" statusBarBrightness="dark" color={VLColors.blue}>
-      <StackedIdCardsList idCards={idCards} isOnline onStar={star}>
+      <StackedIdCardsList idCards={idCards ?? []} isOnline onStar={star}>
         <View style={styles.texts}>
           <Copy text="See your ID cards without logging in" fontSize={24} />
           <Copy text="Tap the star icon at the top right of each card to save that card for offline viewing." />
           <HelperText text="Note: Not all ID cards may be available for saving or sharing." />
         </View>
-        {isLoading && <LoadingSpinner color={VLColors.blue} />}
+        {!idCards && !hasFailed && <LoadingSpinner color={VLColors.blue} />}
       </StackedIdCardsList>
     </ActionView>
   );

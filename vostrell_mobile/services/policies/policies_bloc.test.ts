@@ -2,14 +2,7 @@ import { Failure } from '../../../base/bloc';
 import { preferences } from '../../../platform/storage/preferences';
 import { generalMessage } from '../../settings';
 import { ApiProvider } from '../client/api_provider';
-import {
-  PoliciesBloc,
-  PoliciesInitial,
-  PoliciesLoadData,
-  PoliciesState,
-  ResetPolicyOrder,
-  SavePolicyOrder,
-} from './policies_bloc';
+import { PoliciesBloc, PoliciesLoadData, type PoliciesState, ResetPolicyOrder, SavePolicyOrder } from './policies_bloc';
 import { PolicyPosition, PolicyReorderUserPreference } from './saved_policy_order';
 
 const key = 'policyCustomizedOrderList';
@@ -43,11 +36,11 @@ beforeEach(async () => {
 
 test('loads the agents and then the agreements; a refresh asks for what the service has now', async () => {
   const bloc = new PoliciesBloc();
-  const [loading, loaded] = await after(bloc, load('A'));
-  expect(loading.isLoading).toBe(true);
+  const [loaded] = await after(bloc, load('A'));
   expect(shown(loaded)).toEqual(['Joe Hart', '1', '2', '3']);
   expect(loaded.hasCustomOrder).toBe(false);
-  await after(bloc, new PoliciesLoadData('A', 'true', 'id-token'));
+  const [loading] = await after(bloc, new PoliciesLoadData('A', 'true', 'id-token'));
+  expect(loading).toEqual({});
   expect(get.mock.calls.map(([{ path, headers }]) => [path, headers['X-Vl-Cache-Control']])).toEqual([
     ['customers/A/policies', 'false'],
     ['customers/A/policies', 'true'],
@@ -59,9 +52,9 @@ test('an answer that fails or cannot be read is an error and leaves no list', as
   await after(bloc, load('A'));
   get.mockResolvedValue({ agreements: [{ number: 17 }] });
   const failed = (await after(bloc, load('A'))).at(-1);
-  expect(failed).toEqual(new PoliciesState({ errorMessage: generalMessage }));
+  expect(failed).toEqual({ hasFailed: true });
   const reset = (await after(bloc, new ResetPolicyOrder('A'))).at(-1);
-  expect(reset?.errorMessage).toBe(generalMessage);
+  expect(reset?.hasFailed).toBe(true);
 });
 
 test('each customer finds their own order again, and new policies on top', async () => {
@@ -72,7 +65,7 @@ test('each customer finds their own order again, and new policies on top', async
   expect(shown(saved)).toEqual(['3', 'Joe Hart', '1', '2']);
 
   bloc.logout();
-  expect(bloc.state).toBeInstanceOf(PoliciesInitial);
+  expect(bloc.state).toEqual({});
   expect(shown((await after(bloc, load('B'))).at(-1))).toEqual(['Joe Hart', '1', '2', '3']);
 
   answer('2', '3', '4');
@@ -104,6 +97,6 @@ test('an order that could not be stored is no success, and the list stays', asyn
   jest.spyOn(bloc as never, 'onError').mockReturnValue(undefined as never);
   jest.spyOn(preferences, 'write').mockRejectedValueOnce(new Error('full'));
   expect(await bloc.submit(save('A', '3'))).toStrictEqual(new Failure(generalMessage));
-  expect(bloc.state.errorMessage).toBeUndefined();
+  expect(bloc.state.hasFailed).toBeUndefined();
   expect(shown(bloc.state)).toEqual(['Joe Hart', '1', '2', '3']);
 });

@@ -1,4 +1,4 @@
-import { type BaseNetworkState, Bloc, Failure } from '../../../base/bloc';
+import { Bloc, Failure, type Loadable } from '../../../base/bloc';
 import { generalMessage } from '../../settings';
 import type { Agreement } from './agreement';
 import { PoliciesDataProvider } from './policies_data_provider';
@@ -27,28 +27,20 @@ export class ResetPolicyOrder {
 }
 type PoliciesEvent = PoliciesLoadData | SavePolicyOrder | ResetPolicyOrder;
 
-export class PoliciesState implements BaseNetworkState {
-  readonly isLoading: boolean = false;
-  readonly errorMessage?: string;
-  readonly data?: PoliciesResponse;
+export interface PoliciesState extends Loadable<PoliciesResponse> {
   /** Agents and agreements in the order in which they are shown. */
   readonly displayList?: readonly Agreement[];
   /** Whether the customer chose that order. */
   readonly hasCustomOrder?: boolean;
-
-  constructor(values: Partial<PoliciesState> = {}) {
-    Object.assign(this, values);
-  }
 }
-export class PoliciesInitial extends PoliciesState {}
 
 /** Everything that the customer has with the insurer, in the order in which it is shown. */
 export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
-  get initialState() {
-    return new PoliciesInitial();
+  get initialState(): PoliciesState {
+    return {};
   }
 
-  async *mapEventToState(event: PoliciesEvent) {
+  async *mapEventToState(event: PoliciesEvent): AsyncGenerator<PoliciesState | Failure> {
     if (event instanceof PoliciesLoadData) yield* this.load(event);
     else if (event instanceof SavePolicyOrder) {
       const { userPreferredReorderData: preference } = event;
@@ -58,19 +50,19 @@ export class PoliciesBloc extends Bloc<PoliciesEvent, PoliciesState> {
   }
 
   private async *load({ ecn, idToken, cacheValue }: PoliciesLoadData) {
-    yield new PoliciesState({ isLoading: true });
+    yield {};
     try {
       const data = await PoliciesDataProvider.fetchPoliciesData({ ecn, idToken, cacheValue });
-      yield new PoliciesState(await ordered(data, ecn));
+      yield await ordered(data, ecn);
     } catch {
-      yield new PoliciesState({ errorMessage: generalMessage });
+      yield { hasFailed: true };
     }
   }
 
   private async *reorder(ecn: string | undefined, store: () => Promise<void>) {
     try {
       await store();
-      yield new PoliciesState({ ...this.state, ...(await ordered(this.state.data, ecn)) });
+      yield { ...this.state, ...(await ordered(this.state.data, ecn)) };
     } catch (error) {
       this.onError(error);
       yield new Failure(generalMessage);
