@@ -43,6 +43,7 @@ interface Submission<State> {
  * Events are handled one at a time, in the order they arrive. A state equal to the current one is not emitted.
  */
 export abstract class Bloc<Event, State> {
+  // `private` would take these names away from every holder.
   readonly #events = new Subject<Event>();
   #states?: BehaviorSubject<State>;
   #work = Subscription.EMPTY;

@@ -30,20 +30,20 @@ interface RegisteredField {
  * `Values` is what a valid form holds: a field that may stay empty or hidden is optional there.
  */
 export class VLFormState<Values = any> {
-  readonly #form;
-  readonly #fields = new Map<string, RegisteredField>();
-  #isValidated = false;
-  #errorCount = 0;
+  private readonly form;
+  private readonly fields = new Map<string, RegisteredField>();
+  private isValidated = false;
+  private errorCount = 0;
   readonly forgetsHidden: boolean;
 
   constructor({ initialValues = {}, forgetsHidden = false }: FormOptions<Values> = {}) {
-    this.#form = createFormControl<Record<string, any>>({ defaultValues: initialValues });
+    this.form = createFormControl<Record<string, any>>({ defaultValues: initialValues });
     this.forgetsHidden = forgetsHidden;
-    this.#form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
+    this.form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
   }
 
   get control() {
-    return this.#form.control;
+    return this.form.control;
   }
 
   /** Ties a field to its value: `<VLTextInput {...form.field('city')} />` compiles only if `city` is a text. */
@@ -53,97 +53,97 @@ export class VLFormState<Values = any> {
 
   /** Checks every field. From the first time on, every change checks them again. */
   async validate(): Promise<boolean> {
-    this.#isValidated = true;
-    this.#errorCount = 0;
-    const isValid = await this.#check();
-    if (!isValid) this.#scrollToTopmostError();
+    this.isValidated = true;
+    this.errorCount = 0;
+    const isValid = await this.check();
+    if (!isValid) this.scrollToTopmostError();
     return isValid;
   }
 
   /** Checks again what was submitted before; for when something else than an entry changed. */
   fieldDidChange() {
-    if (this.#isValidated) void this.#check();
+    if (this.isValidated) void this.check();
   }
 
   /** The values of the fields shown, by name. */
   getValues(): Values {
-    const named = [...this.#fields].filter(([, field]) => field.isNamed);
-    return Object.fromEntries(named.map(([name]) => [name, this.#read(name)])) as Values;
+    const named = [...this.fields].filter(([, field]) => field.isNamed);
+    return Object.fromEntries(named.map(([name]) => [name, this.read(name)])) as Values;
   }
 
   getFieldValue<Name extends FieldName<Values>>(name: Name): Values[Name] | undefined {
-    return this.#fields.has(name) ? this.#read(name) : undefined;
+    return this.fields.has(name) ? this.read(name) : undefined;
   }
 
   /** Enters a value as if the customer had; a name without a field is passed over. */
   setFieldValue<Name extends FieldName<Values>>(name: Name, value: Values[Name] | undefined) {
-    this.#fields.get(name)?.didChange(value);
+    this.fields.get(name)?.didChange(value);
   }
 
   setFieldValues(values: Partial<Values>) {
-    Object.entries(values).forEach(([name, value]) => this.#fields.get(name)?.didChange(value));
+    Object.entries(values).forEach(([name, value]) => this.fields.get(name)?.didChange(value));
   }
 
   getFieldError(name: FieldName<Values>): string | undefined {
-    return this.#fields.has(name) ? this.#form.getFieldState(name).error?.message : undefined;
+    return this.fields.has(name) ? this.form.getFieldState(name).error?.message : undefined;
   }
 
   reset() {
-    this.#form.clearErrors();
-    this.#fields.forEach(field => field.reset());
+    this.form.clearErrors();
+    this.fields.forEach(field => field.reset());
   }
 
   /** For the fields. */
   write(name: FieldName<Values>, value: unknown) {
-    this.#form.setValue<string>(name, value ?? null);
+    this.form.setValue<string>(name, value ?? null);
     this.fieldDidChange();
   }
   isLastText(name: string): boolean {
-    return this.#texts.at(-1) === this.#fields.get(name);
+    return this.texts.at(-1) === this.fields.get(name);
   }
   /** To the next text; behind the last one the form is checked. */
   leaveText(name: string) {
-    const texts = this.#texts;
-    const next = texts[texts.indexOf(this.#fields.get(name)!) + 1];
+    const texts = this.texts;
+    const next = texts[texts.indexOf(this.fields.get(name)!) + 1];
     if (next) next.text.current?.focus();
     else void this.validate();
   }
   register(name: string, field: RegisteredField) {
-    this.#fields.set(name, field);
-    this.#form.setValue(name, this.#form.getValues(name)); // shows the initial value to those who follow the field
+    this.fields.set(name, field);
+    this.form.setValue(name, this.form.getValues(name)); // shows the initial value to those who follow the field
     return () => {
-      if (this.#fields.get(name) === field) this.#fields.delete(name);
+      if (this.fields.get(name) === field) this.fields.delete(name);
     };
   }
 
-  #read(name: string) {
-    const value = this.#form.getValues(name) ?? undefined;
-    return this.#fields.get(name)?.isTrimmed ? value?.trim() : value;
+  private read(name: string) {
+    const value = this.form.getValues(name) ?? undefined;
+    return this.fields.get(name)?.isTrimmed ? value?.trim() : value;
   }
 
-  async #check(): Promise<boolean> {
-    await this.#form.trigger();
-    const count = this.#invalid.length;
-    if (count > 0 && count !== this.#errorCount) {
+  private async check(): Promise<boolean> {
+    await this.form.trigger();
+    const count = this.invalid.length;
+    if (count > 0 && count !== this.errorCount) {
       announce(`There are ${count} errors on the page. Please correct before continuing.`);
     }
-    this.#errorCount = count;
+    this.errorCount = count;
     return count === 0;
   }
 
-  get #invalid() {
-    return [...this.#fields]
-      .filter(([name]) => this.#form.getFieldState(name).error !== undefined)
+  private get invalid() {
+    return [...this.fields]
+      .filter(([name]) => this.form.getFieldState(name).error !== undefined)
       .map(([, field]) => field);
   }
 
-  #scrollToTopmostError() {
-    const topmost = this.#invalid.sort(byPlace)[0];
+  private scrollToTopmostError() {
+    const topmost = this.invalid.sort(byPlace)[0];
     topmost?.scrollIntoView(topmost.view.current);
   }
 
-  get #texts() {
-    return [...this.#fields.values()].filter(field => field.text.current).sort(byPlace);
+  private get texts() {
+    return [...this.fields.values()].filter(field => field.text.current).sort(byPlace);
   }
 }
 
