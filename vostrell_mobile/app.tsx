@@ -13,16 +13,16 @@ import { useSpinner } from '../vostrell_ui/dialogs/spinner';
 import { FailedPage } from './common/pages/failed_page';
 import { startSessionRecording } from './common/start_recording';
 import { featureRouter, loadLaterFeatures } from './feature_router';
+import { provideFirstHolders } from './first_holders';
 import { opensGallery } from './gallery/opens_gallery';
 import { InactivityBloc, StillHere, endSessionSaying } from './inactivity/inactivity_bloc';
 import { AuthBloc, type AuthState, Authenticated } from './services/auth_bloc';
 import { whenSessionIsOver } from './services/client/kelvora_interceptor';
 import { endSession, goToSignedInHome, signedInHome } from './services/session';
 import { setFirebaseScreen } from './telemetry/analytics_bloc';
-import { provideHolders } from './vl_bloc_provider';
 
 routeWith(featureRouter);
-provideHolders();
+provideFirstHolders();
 // Android only sends the app to the background, where the next person would find it signed in.
 beforeLeavingApp(async () => {
   if (appHolders.find(AuthBloc).state.identity) await endSession();

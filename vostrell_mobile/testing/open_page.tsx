@@ -5,13 +5,13 @@ import { AppNavigator, type Page, navigator, routeWith } from '../../base/naviga
 import { OverlayHost, closeOverlays } from '../../base/overlay';
 import { featureRouter, loadLaterFeatures } from '../feature_router';
 import '../later_features'; // a test may look its holders up while it is being read
+import { provideFirstHolders } from '../first_holders';
 import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
 import { forgetCustomer, signedInHome } from '../services/session';
 import { signIn } from '../services/test_sandbox';
-import { provideHolders } from '../vl_bloc_provider';
 
 routeWith(featureRouter);
-provideHolders();
+provideFirstHolders();
 
 jest.setTimeout(60_000);
 beforeAll(loadLaterFeatures);
