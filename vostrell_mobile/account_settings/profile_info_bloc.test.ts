@@ -5,7 +5,7 @@ import { ApiProvider } from '../services/client/api_provider';
 import { MobileException } from '../services/client/exceptions';
 import { Identity } from '../services/identity/identity';
 import { generalMessage } from '../settings';
-import { ProfileInfoBloc, UpdatePasswordEvent, UpdateUsernameEvent } from './profile_info_bloc';
+import { ChangePassword, ChangeUsername, ProfileInfoBloc } from './profile_info_bloc';
 
 const put = jest.spyOn(ApiProvider, 'put');
 const identity = Identity.fromJson({
@@ -15,7 +15,7 @@ const identity = Identity.fromJson({
 });
 
 const change = () =>
-  outcomeOf(new ProfileInfoBloc(), new UpdatePasswordEvent(identity, { password: 'old', newPassword: 'new' }));
+  outcomeOf(new ProfileInfoBloc(), new ChangePassword(identity, { password: 'old', newPassword: 'new' }));
 
 test('after the change the customer has the new password and is no longer forced to change it', async () => {
   await AppSettingsProvider.saveValue('bioAuthDataUsername', 'ruth');
@@ -53,7 +53,7 @@ test('a user name that the service accepted counts, though the answer omits it a
   jest.spyOn(BioAuthProvider, 'followChangedCredentials').mockRejectedValueOnce(new Error('The store is full'));
   jest.spyOn(console, 'error').mockImplementation();
   put.mockResolvedValueOnce({ statusCode: 204 });
-  const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
+  const event = new ChangeUsername(identity, { password: 'old', newUsername: 'RuthAnn' });
   expect(await outcomeOf(new ProfileInfoBloc(), event)).toEqual({ username: 'RuthAnn' });
 });
 
@@ -68,7 +68,7 @@ test.each([
 ])('after a change of the user name the remembered name %s is %s', async (before, after) => {
   await AppSettingsProvider.saveValue('userName', before);
   put.mockResolvedValueOnce({ username: 'RuthAnn' });
-  const event = new UpdateUsernameEvent(identity, { password: 'old', newUsername: 'RuthAnn' });
+  const event = new ChangeUsername(identity, { password: 'old', newUsername: 'RuthAnn' });
   await outcomeOf(new ProfileInfoBloc(), event);
   expect(await AppSettingsProvider.getValue('userName')).toBe(after);
 });

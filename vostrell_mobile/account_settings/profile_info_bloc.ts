@@ -8,31 +8,30 @@ import { signedInCustomer } from '../services/signed_in_customer';
 import { generalMessage } from '../settings';
 import { AccountSettingsDataProvider } from './account_settings_data_provider';
 
-export class UpdateUsernameEvent {
+export class ChangeUsername {
   constructor(
     readonly identity: Identity,
     readonly entries: { password: string; newUsername: string },
   ) {}
 }
-export class UpdatePasswordEvent {
+export class ChangePassword {
   constructor(
     readonly identity: Identity,
     readonly entries: { password: string; newPassword: string },
   ) {}
 }
-export class UpdateEmailEvent {
+export class ChangeEmail {
   constructor(readonly address: string) {}
 }
-export class UpdatePhoneNumberEvent {
+export class ChangePhoneNumber {
   /** The digits alone. */
   constructor(readonly number: string) {}
 }
-export class AccountPinEvent {
+export class ChangeAccountPin {
   /** An empty one removes the PIN. */
   constructor(readonly pin: string) {}
 }
-export type ProfileInfoEvent =
-  UpdateUsernameEvent | UpdatePasswordEvent | UpdateEmailEvent | UpdatePhoneNumberEvent | AccountPinEvent;
+export type ProfileInfoEvent = ChangeUsername | ChangePassword | ChangeEmail | ChangePhoneNumber | ChangeAccountPin;
 
 /** What the service's answer adds to the customer's entries. */
 export interface Saved {
@@ -58,13 +57,13 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
   }
 
   private async save(event: ProfileInfoEvent): Promise<Saved> {
-    if (event instanceof UpdateUsernameEvent) return this.changeUsername(event);
-    if (event instanceof UpdatePasswordEvent) return this.changePassword(event);
+    if (event instanceof ChangeUsername) return this.changeUsername(event);
+    if (event instanceof ChangePassword) return this.changePassword(event);
 
     const { user, idToken } = signedInCustomer();
     const account = { guid: user?.guid, idToken };
-    if (event instanceof AccountPinEvent) return AccountSettingsDataProvider.updateAccountPin(account, event.pin);
-    if (event instanceof UpdateEmailEvent) {
+    if (event instanceof ChangeAccountPin) return AccountSettingsDataProvider.updateAccountPin(account, event.pin);
+    if (event instanceof ChangeEmail) {
       const email = new ContactPoint({ type: 'email_address', address: event.address, primary: true });
       await AccountSettingsDataProvider.updateEmail(account, email);
     } else {
@@ -74,7 +73,7 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
     return {};
   }
 
-  private async changeUsername({ identity, entries: { password, newUsername } }: UpdateUsernameEvent) {
+  private async changeUsername({ identity, entries: { password, newUsername } }: ChangeUsername) {
     const { username } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, {
       newUsername,
     }).catch(async error => {
@@ -85,7 +84,7 @@ export class ProfileInfoBloc extends Bloc<ProfileInfoEvent, Saved> {
     return { username: username || newUsername };
   }
 
-  private async changePassword({ identity, entries: { password, newPassword } }: UpdatePasswordEvent) {
+  private async changePassword({ identity, entries: { password, newPassword } }: ChangePassword) {
     const { tokens } = await AccountSettingsDataProvider.updateUsernamePassword(identity, password, { newPassword });
     await this.tellDevice(identity, { password: newPassword });
     // A reset that forced the change is over.
@@ -107,7 +106,7 @@ async function usernameOnFile({ user, tokens }: Identity) {
 
 function warningAfter(change: ProfileInfoEvent) {
   const warning = (check: string) => mayHaveGoneThrough('your change', `Please check ${check}.`);
-  if (change instanceof UpdateUsernameEvent) return warning('whether you can log in with your new username');
-  if (change instanceof UpdatePasswordEvent) return warning('whether you can log in with your new password');
+  if (change instanceof ChangeUsername) return warning('whether you can log in with your new username');
+  if (change instanceof ChangePassword) return warning('whether you can log in with your new password');
   return warning('your profile information in Account Settings');
 }

@@ -11,18 +11,18 @@ import { signInAs } from '../testing/open_page';
 import { AutoClaimBloc } from './auto_claim_bloc';
 import {
   type AutoClaimEvent,
-  ContactDetailsSaveEvent,
-  CreateAutoClaimFnolEvent,
+  CreateAutoClaimFnol,
   type IncidentDetails,
-  IncidentDetailsSaveEvent,
-  OtherPartyRemoveEvent,
-  OtherPartySaveEvent,
-  OtherPartySkipEvent,
-  SubmitClaimEvent,
-  SummaryPageViewedEvent,
-  VehicleDamageSaveEvent,
+  RemoveOtherParty,
+  SaveContactDetails,
+  SaveIncidentDetails,
+  SaveOtherParty,
+  SaveVehicleDamage,
+  SaveVehicleDetails,
+  SkipOtherParties,
+  SubmitClaim,
+  SummaryPageViewed,
   type VehicleDetails,
-  VehicleDetailsSaveEvent,
 } from './auto_claim_events';
 import { AutoClaimState } from './auto_claim_state';
 import { AutoClaimCollision } from './models/auto_claim_collision';
@@ -35,18 +35,18 @@ async function after(...events: AutoClaimEvent[]) {
   return bloc.state;
 }
 
-const notice = new CreateAutoClaimFnolEvent({
+const notice = new CreateAutoClaimFnol({
   policyNumber: 'AU-8120112',
   timeOfLoss: '03/15/2021 21:05:00',
   isInjured: true,
 });
-const incident = (details: Partial<IncidentDetails>) => new IncidentDetailsSaveEvent(details as IncidentDetails);
+const incident = (details: Partial<IncidentDetails>) => new SaveIncidentDetails(details as IncidentDetails);
 const ownVehicle = (damaged: boolean) =>
-  new VehicleDetailsSaveEvent({ vehicle: new AutoClaimVehicle({ id: 'v:1', make: 'Kia' }), damaged } as VehicleDetails);
-const hood = new VehicleDamageSaveEvent(['HOOD'], 'HOOD');
+  new SaveVehicleDetails({ vehicle: new AutoClaimVehicle({ id: 'v:1', make: 'Kia' }), damaged } as VehicleDetails);
+const hood = new SaveVehicleDamage(['HOOD'], 'HOOD');
 const otherVehicle = (entryId: string, passengers: number) =>
-  new OtherPartySaveEvent('vehicleCollision', new AutoClaimCollision({ entryId, passengers }));
-const submit = new SubmitClaimEvent('claimAlone');
+  new SaveOtherParty('vehicleCollision', new AutoClaimCollision({ entryId, passengers }));
+const submit = new SubmitClaim('claimAlone');
 const warning = expect.stringContaining('may have gone through');
 const puts = () =>
   sandbox.calls.filter(({ method, path }) => method === 'PUT' && path.includes('/claims/')).map(({ body }) => body);
@@ -69,7 +69,7 @@ test.each<[Instead, string]>([
 });
 
 test('the incident is saved at once only from the summary, and an answer can be taken back', async () => {
-  await after(incident({ description: 'A deer', policeDepartment: 'County' }), new SummaryPageViewedEvent());
+  await after(incident({ description: 'A deer', policeDepartment: 'County' }), new SummaryPageViewed());
   await after(incident({ description: 'An elk', policeDepartment: undefined }));
   await waitFor(() => expect(puts()).toMatchObject([{ description: 'An elk', policeDepartment: null, injury: true }]));
 });
@@ -79,7 +79,7 @@ test.each<[string, Instead, string, AutoClaimEvent]>([
     'contact',
     { status: 409, body: { message: 'Locked.' } },
     'Locked.',
-    new ContactDetailsSaveEvent(new ClaimContact({ id: 'pc:1' })),
+    new SaveContactDetails(new ClaimContact({ id: 'pc:1' })),
   ],
   ['vehicle', { status: 500 }, generalMessage, ownVehicle(false)],
   ['vehicle', { takesEffect: true, body: 'empty' }, warning, ownVehicle(false)],
@@ -108,8 +108,8 @@ test('marks from a damage page that Back led to make the vehicle a damaged one',
 
 test('an other party is replaced where it stands, and added again only after its removal', async () => {
   await after(otherVehicle('a', 1), otherVehicle('b', 2), otherVehicle('a', 3));
-  await after(new OtherPartyRemoveEvent('vehicleCollision', 'a'), otherVehicle('a', 4));
-  await after(new OtherPartySkipEvent('fixedObjectCollision'), submit);
+  await after(new RemoveOtherParty('vehicleCollision', 'a'), otherVehicle('a', 4));
+  await after(new SkipOtherParties('fixedObjectCollision'), submit);
   const passengers = puts().map(({ collisions }) => collisions.map((one: AutoClaimCollision) => one.passengers));
   expect(passengers).toEqual([[1], [1, 2], [3, 2], [2], [2, 4], [2, 4]]);
   expect(sent().body).toMatchObject({ hasRemovedVehicleCollision: true, hasSkippedFixedObjectCollision: true });

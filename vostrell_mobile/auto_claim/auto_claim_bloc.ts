@@ -6,18 +6,18 @@ import { generalMessage } from '../settings';
 import { AutoClaimDataProvider } from './auto_claim_data_provider';
 import {
   type AutoClaimEvent,
-  AutoClaimResetEvent,
-  BackgroundSaveConfirmedEvent,
-  ContactDetailsSaveEvent,
-  CreateAutoClaimFnolEvent,
-  IncidentDetailsSaveEvent,
-  OtherPartyRemoveEvent,
-  OtherPartySaveEvent,
-  OtherPartySkipEvent,
-  SubmitClaimEvent,
-  SummaryPageViewedEvent,
-  VehicleDamageSaveEvent,
-  VehicleDetailsSaveEvent,
+  BackgroundSaveConfirmed,
+  CreateAutoClaimFnol,
+  RemoveOtherParty,
+  ResetClaim,
+  SaveContactDetails,
+  SaveIncidentDetails,
+  SaveOtherParty,
+  SaveVehicleDamage,
+  SaveVehicleDetails,
+  SkipOtherParties,
+  SubmitClaim,
+  SummaryPageViewed,
 } from './auto_claim_events';
 import { AutoClaimState } from './auto_claim_state';
 import { AutoClaimData } from './models/auto_claim_data';
@@ -26,13 +26,13 @@ import { RentalChoice, RepairChoice } from './repair_services/models/choices';
 import { bookChosenServices, takeBackServices } from './repair_services/state/book_services';
 import { loadRentalCoverage } from './repair_services/state/rental_coverage';
 import {
-  RentalAnswerEvent,
-  RentalCoverageLoadEvent,
-  RepairAnswerEvent,
-  ServiceChoicesResetEvent,
-  ServiceTypeChosenEvent,
-  ServicesTakeBackEvent,
-  ShopSearchEvent,
+  ChooseServiceType,
+  KeepRentalAnswer,
+  KeepRepairAnswer,
+  LoadRentalCoverage,
+  ResetServiceChoices,
+  SearchShops,
+  TakeBackServices,
 } from './repair_services/state/services_events';
 import { chooseServiceType, searchShops } from './repair_services/state/shop_search';
 
@@ -53,28 +53,28 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   }
 
   async *mapEventToState(event: AutoClaimEvent) {
-    if (event instanceof CreateAutoClaimFnolEvent) yield* this.#open(event);
-    else if (event instanceof IncidentDetailsSaveEvent) yield this.#saveIncident(event);
-    else if (event instanceof ContactDetailsSaveEvent) yield this.#save({ reporter: event.reporter });
-    else if (event instanceof VehicleDetailsSaveEvent) yield this.#saveVehicle(event);
-    else if (event instanceof VehicleDamageSaveEvent) yield this.#saveDamage(event);
-    else if (event instanceof OtherPartySaveEvent) yield this.#saveOtherParty(event);
-    else if (event instanceof OtherPartyRemoveEvent) yield this.#removeOtherParty(event);
-    else if (event instanceof OtherPartySkipEvent) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
-    else if (event instanceof BackgroundSaveConfirmedEvent) yield this.#confirm(event);
-    else if (event instanceof SummaryPageViewedEvent) yield this.state.changed({ hasReachedSummary: true });
-    else if (event instanceof ServiceChoicesResetEvent) yield this.state.changed(noChoices);
-    else if (event instanceof ServiceTypeChosenEvent) yield* chooseServiceType(this.state, event);
-    else if (event instanceof ShopSearchEvent) yield* searchShops(this.state, event);
-    else if (event instanceof RepairAnswerEvent) yield this.#keepRepairAnswer(event);
-    else if (event instanceof RentalCoverageLoadEvent) yield loadRentalCoverage(this.state);
-    else if (event instanceof RentalAnswerEvent) yield this.#keepRentalAnswer(event);
-    else if (event instanceof SubmitClaimEvent) yield* this.#submit(event);
-    else if (event instanceof ServicesTakeBackEvent) yield* this.#takeBackServices();
-    else if (event instanceof AutoClaimResetEvent) yield this.initialState;
+    if (event instanceof CreateAutoClaimFnol) yield* this.#open(event);
+    else if (event instanceof SaveIncidentDetails) yield this.#saveIncident(event);
+    else if (event instanceof SaveContactDetails) yield this.#save({ reporter: event.reporter });
+    else if (event instanceof SaveVehicleDetails) yield this.#saveVehicle(event);
+    else if (event instanceof SaveVehicleDamage) yield this.#saveDamage(event);
+    else if (event instanceof SaveOtherParty) yield this.#saveOtherParty(event);
+    else if (event instanceof RemoveOtherParty) yield this.#removeOtherParty(event);
+    else if (event instanceof SkipOtherParties) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
+    else if (event instanceof BackgroundSaveConfirmed) yield this.#confirm(event);
+    else if (event instanceof SummaryPageViewed) yield this.state.changed({ hasReachedSummary: true });
+    else if (event instanceof ResetServiceChoices) yield this.state.changed(noChoices);
+    else if (event instanceof ChooseServiceType) yield* chooseServiceType(this.state, event);
+    else if (event instanceof SearchShops) yield* searchShops(this.state, event);
+    else if (event instanceof KeepRepairAnswer) yield this.#keepRepairAnswer(event);
+    else if (event instanceof LoadRentalCoverage) yield loadRentalCoverage(this.state);
+    else if (event instanceof KeepRentalAnswer) yield this.#keepRentalAnswer(event);
+    else if (event instanceof SubmitClaim) yield* this.#submit(event);
+    else if (event instanceof TakeBackServices) yield* this.#takeBackServices();
+    else if (event instanceof ResetClaim) yield this.initialState;
   }
 
-  async *#open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnolEvent) {
+  async *#open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnol) {
     this.#provider = new AutoClaimDataProvider();
     try {
       const fnol = await this.#provider.createAutoClaimFnol(new ClaimFnolRequest({ policyNumber, timeOfLoss }));
@@ -88,28 +88,28 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   }
 
   /** A new claim is first saved with its reporter. */
-  #saveIncident({ incident }: IncidentDetailsSaveEvent) {
+  #saveIncident({ incident }: SaveIncidentDetails) {
     return this.state.hasReachedSummary ? this.#saveInBackground(incident) : this.#keep(incident);
   }
 
-  #saveVehicle({ details }: VehicleDetailsSaveEvent) {
+  #saveVehicle({ details }: SaveVehicleDetails) {
     const noDamage = { damageLocations: undefined, initialImpactLocation: undefined };
     return this.#save(details.damaged ? details : { ...details, ...noDamage }, withServiceAdditions);
   }
 
   /** Back can lead to the damage page after the vehicle was said to have none; the later word counts. */
-  #saveDamage(damage: VehicleDamageSaveEvent) {
+  #saveDamage(damage: SaveVehicleDamage) {
     return this.#save({ ...damage, damaged: true }, withServiceAdditions);
   }
 
-  #saveOtherParty({ parties, collision }: OtherPartySaveEvent) {
+  #saveOtherParty({ parties, collision }: SaveOtherParty) {
     const entries = [...(this.state.autoClaimData[parties] ?? [])];
     const index = entries.findIndex(({ entryId }) => entryId === collision.entryId);
     entries[index < 0 ? entries.length : index] = collision;
     return this.#saveInBackground({ [parties]: entries });
   }
 
-  #removeOtherParty({ parties, entryId }: OtherPartyRemoveEvent) {
+  #removeOtherParty({ parties, entryId }: RemoveOtherParty) {
     const remaining = this.state.autoClaimData[parties]?.filter(entry => entry.entryId !== entryId);
     return this.#saveInBackground({ [parties]: remaining, [flagsOf[parties].removed]: true });
   }
@@ -123,13 +123,13 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     const kept = this.#keep(answers);
     const claim = kept.autoClaimData;
     this.#provider.saveAutoClaim(claim).then(
-      () => this.add(new BackgroundSaveConfirmedEvent(claim)),
+      () => this.add(new BackgroundSaveConfirmed(claim)),
       () => {},
     );
     return kept.changed({ unconfirmedSave: claim });
   }
 
-  #confirm({ claim }: BackgroundSaveConfirmedEvent) {
+  #confirm({ claim }: BackgroundSaveConfirmed) {
     return this.state.unconfirmedSave === claim ? this.state.changed({ unconfirmedSave: undefined }) : this.state;
   }
 
@@ -145,16 +145,16 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     }
   }
 
-  #keepRepairAnswer({ answer }: RepairAnswerEvent) {
+  #keepRepairAnswer({ answer }: KeepRepairAnswer) {
     return this.state.changed({ repair: new RepairChoice({ ...this.state.repair, ...answer }) });
   }
 
-  #keepRentalAnswer(answer: RentalAnswerEvent) {
+  #keepRentalAnswer(answer: KeepRentalAnswer) {
     return this.state.changed({ rental: new RentalChoice({ ...this.state.rental, ...answer }) });
   }
 
   /** An accepted claim gets the number and the adjuster that the service answered. */
-  async *#submit({ scope }: SubmitClaimEvent) {
+  async *#submit({ scope }: SubmitClaim) {
     const state = await (scope === 'withServices' ? bookChosenServices(this.state) : takeBackServices(this.state));
     yield state;
     try {

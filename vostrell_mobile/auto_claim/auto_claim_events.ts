@@ -5,7 +5,7 @@ import type { DamageLocation } from './models/damage_location';
 import type { ServicesEvent } from './repair_services/state/services_events';
 
 /** Drops the claim in progress and opens a new one. */
-export class CreateAutoClaimFnolEvent {
+export class CreateAutoClaimFnol {
   constructor(readonly notice: { policyNumber?: string; timeOfLoss: string; isInjured: boolean }) {}
 }
 
@@ -20,11 +20,11 @@ export type IncidentDetails = Pick<
   | 'policeReportNumber'
   | 'location'
 >;
-export class IncidentDetailsSaveEvent {
+export class SaveIncidentDetails {
   constructor(readonly incident: IncidentDetails | Pick<AutoClaimData, 'isInjured'>) {}
 }
 
-export class ContactDetailsSaveEvent {
+export class SaveContactDetails {
   constructor(readonly reporter: ClaimContact) {}
 }
 
@@ -42,11 +42,11 @@ export type VehicleDetails = Pick<
   | 'vehicleRegisteredAddress'
   | 'hasAdditionalIncidentInformation'
 >;
-export class VehicleDetailsSaveEvent {
+export class SaveVehicleDetails {
   constructor(readonly details: VehicleDetails) {}
 }
 
-export class VehicleDamageSaveEvent {
+export class SaveVehicleDamage {
   constructor(
     readonly damageLocations: readonly DamageLocation[],
     readonly initialImpactLocation: string,
@@ -57,52 +57,52 @@ export class VehicleDamageSaveEvent {
 export type OtherParties = 'vehicleCollision' | 'fixedObjectCollision';
 
 /** Replaces the entry that has the same identifier, or adds it. */
-export class OtherPartySaveEvent {
+export class SaveOtherParty {
   constructor(
     readonly parties: OtherParties,
     readonly collision: AutoClaimCollision,
   ) {}
 }
 
-export class OtherPartyRemoveEvent {
+export class RemoveOtherParty {
   constructor(
     readonly parties: OtherParties,
     readonly entryId: string | undefined,
   ) {}
 }
 
-export class OtherPartySkipEvent {
+export class SkipOtherParties {
   constructor(readonly parties: OtherParties) {}
 }
 
-export class BackgroundSaveConfirmedEvent {
+export class BackgroundSaveConfirmed {
   constructor(readonly claim: AutoClaimData) {}
 }
 
-export class SummaryPageViewedEvent {
-  readonly kind = 'SummaryPageViewedEvent';
+export class SummaryPageViewed {
+  readonly kind = 'SummaryPageViewed';
 }
 
 /** Books the chosen services, or takes back those of an earlier try, and submits whatever became of them. */
-export class SubmitClaimEvent {
+export class SubmitClaim {
   constructor(readonly scope: 'withServices' | 'claimAlone') {}
 }
 
-export class AutoClaimResetEvent {
-  readonly kind = 'AutoClaimResetEvent';
+export class ResetClaim {
+  readonly kind = 'ResetClaim';
 }
 
 export type AutoClaimEvent =
-  | CreateAutoClaimFnolEvent
-  | IncidentDetailsSaveEvent
-  | ContactDetailsSaveEvent
-  | VehicleDetailsSaveEvent
-  | VehicleDamageSaveEvent
-  | OtherPartySaveEvent
-  | OtherPartyRemoveEvent
-  | OtherPartySkipEvent
-  | BackgroundSaveConfirmedEvent
-  | SummaryPageViewedEvent
+  | CreateAutoClaimFnol
+  | SaveIncidentDetails
+  | SaveContactDetails
+  | SaveVehicleDetails
+  | SaveVehicleDamage
+  | SaveOtherParty
+  | RemoveOtherParty
+  | SkipOtherParties
+  | BackgroundSaveConfirmed
+  | SummaryPageViewed
   | ServicesEvent
-  | SubmitClaimEvent
-  | AutoClaimResetEvent;
+  | SubmitClaim
+  | ResetClaim;

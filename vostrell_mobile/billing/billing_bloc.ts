@@ -10,10 +10,10 @@ class RetrieveBillingAccounts {
   readonly kind = 'RetrieveBillingAccounts';
 }
 /** Cancels the first payment that is scheduled on the account. */
-export class CancelPaymentEvent {
+export class CancelPayment {
   constructor(readonly account: BillingAccount) {}
 }
-type BillingEvent = RetrieveBillingAccounts | CancelPaymentEvent;
+type BillingEvent = RetrieveBillingAccounts | CancelPayment;
 
 type BillingState = Loadable<readonly BillingAccount[]>;
 
@@ -24,7 +24,7 @@ export class BillingBloc extends Bloc<BillingEvent, BillingState> {
   }
 
   async *mapEventToState(event: BillingEvent) {
-    if (event instanceof CancelPaymentEvent) yield await this.cancelPayment(event.account);
+    if (event instanceof CancelPayment) yield await this.cancelPayment(event.account);
     else yield* this.retrieveAccounts();
   }
 

@@ -3,14 +3,14 @@ import type { Instead } from '../../sandbox/switches';
 import { signedInCustomer } from '../services/signed_in_customer';
 import { sandbox, sent } from '../services/test_sandbox';
 import { signInAs } from '../testing/open_page';
-import { ClaimsBloc, RetrieveCustomerClaimsEvent } from './claims_bloc';
+import { ClaimsBloc, RetrieveCustomerClaims } from './claims_bloc';
 
 let bloc: ClaimsBloc;
 
 async function load(instead?: Instead) {
   if (instead) sandbox.answer('/claims', instead);
   const { ecn, idToken } = signedInCustomer();
-  await bloc.submit(new RetrieveCustomerClaimsEvent(ecn, idToken));
+  await bloc.submit(new RetrieveCustomerClaims(ecn, idToken));
   return bloc.state;
 }
 

@@ -4,8 +4,8 @@ import { signedInCustomer } from '../services/signed_in_customer';
 import { ClaimsDataProvider } from './claims_data_provider';
 import type { Claim } from './models/claim';
 
-export class RetrieveCustomerClaimsEvent {
-  readonly kind = 'RetrieveCustomerClaimsEvent';
+export class RetrieveCustomerClaims {
+  readonly kind = 'RetrieveCustomerClaims';
   constructor(
     readonly ecn?: string,
     readonly idToken?: string,
@@ -17,12 +17,12 @@ type ClaimsState = Loadable<readonly Claim[]>;
 export class ClaimsInitial {}
 
 /** The customer's claims. */
-export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
+export class ClaimsBloc extends Bloc<RetrieveCustomerClaims, ClaimsState> {
   get initialState(): ClaimsState {
     return new ClaimsInitial();
   }
 
-  async *mapEventToState({ ecn, idToken }: RetrieveCustomerClaimsEvent) {
+  async *mapEventToState({ ecn, idToken }: RetrieveCustomerClaims) {
     yield {};
     try {
       const { data } = await ClaimsDataProvider.retrieveCustomerClaims(ecn, idToken);
@@ -36,5 +36,5 @@ export class ClaimsBloc extends Bloc<RetrieveCustomerClaimsEvent, ClaimsState> {
 /** When the home opens, and after a claim was filed. */
 export function loadClaims() {
   const { ecn, idToken } = signedInCustomer();
-  appHolders.find(ClaimsBloc).add(new RetrieveCustomerClaimsEvent(ecn, idToken));
+  appHolders.find(ClaimsBloc).add(new RetrieveCustomerClaims(ecn, idToken));
 }

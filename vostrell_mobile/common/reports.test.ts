@@ -1,6 +1,6 @@
 import { appHolders } from '../../base/bloc_react';
 import { analytics } from '../../platform/outside_services/analytics';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../services/auth_bloc';
 import { ApiProvider } from '../services/client/api_provider';
 import { Identity } from '../services/identity/identity';
 import { User } from '../services/identity/user';
@@ -43,7 +43,7 @@ test('a business event carries the signed-in customer', async () => {
   const post = jest.spyOn(ApiProvider, 'post').mockResolvedValue({});
   const request = new CtmEventRequest({ agreementNumber: '92A1', ctmEventType: 'SUCCESSFUL_POLICY_CHANGE' });
   Reports.submitCtmEvent(request);
-  appHolders.find(AuthBloc).add(new UserLoggedInEvent(new Identity({ user: new User({ ecn: '0042' }) })));
+  appHolders.find(AuthBloc).add(new UserLoggedIn(new Identity({ user: new User({ ecn: '0042' }) })));
   await settled();
   Reports.submitCtmEvent(request);
   await settled();

@@ -1,14 +1,9 @@
 import { appHolders } from '../../base/bloc_react';
 import type { Json } from '../../base/model';
 import { signedInCustomer } from '../services/signed_in_customer';
-import { LogFirebaseAnalyticsEvent, LogFirebaseUserPropertyEvent, analyticsBloc } from '../telemetry/analytics_bloc';
+import { LogFirebaseAnalyticsEvent, LogFirebaseUserProperty, analyticsBloc } from '../telemetry/analytics_bloc';
 import { type CtmEventRequest, CtmEventsBloc, SendCtmEvent } from '../telemetry/ctm_events_bloc';
-import {
-  LogUxcamEvent,
-  LogUxcamUserPropertyEvent,
-  SetUxcamUserIdentityEvent,
-  uxcamBloc,
-} from '../telemetry/uxcam_bloc';
+import { LogUxcamEvent, LogUxcamUserProperty, SetUxcamUserIdentity, uxcamBloc } from '../telemetry/uxcam_bloc';
 
 /** How pages report what happens. Reports never keep the caller waiting. */
 export const Reports = {
@@ -20,17 +15,17 @@ export const Reports = {
     analyticsBloc.add(new LogFirebaseAnalyticsEvent(name, parameters, reCaseName));
   },
   fireAnalyticsUserProperty(name: string, value: string) {
-    analyticsBloc.add(new LogFirebaseUserPropertyEvent(name, value));
+    analyticsBloc.add(new LogFirebaseUserProperty(name, value));
   },
 
   fireUxcamEvent(name: string, { parameters }: { parameters?: Json } = {}) {
     uxcamBloc.add(new LogUxcamEvent(name, parameters));
   },
   fireUxcamUserProperty(name: string, value: string) {
-    uxcamBloc.add(new LogUxcamUserPropertyEvent(name, value));
+    uxcamBloc.add(new LogUxcamUserProperty(name, value));
   },
   fireUxcamUserIdentity(identity: string) {
-    uxcamBloc.add(new SetUxcamUserIdentityEvent(identity));
+    uxcamBloc.add(new SetUxcamUserIdentity(identity));
   },
 
   /** Reports the step to the insurer as one of the signed-in customer. */

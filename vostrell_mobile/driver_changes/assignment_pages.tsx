@@ -12,7 +12,7 @@ import {
 import { AssignmentFields, PrincipalDriverFields } from '../policy_changes/assignment/pairing_fields';
 import { isCalifornia } from '../policy_changes/pending_change';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
-import { DriverBloc, SaveAssignmentsEvent } from './driver_bloc';
+import { DriverBloc, SaveAssignments } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { DriverPage } from './navigation/driver_page';
 import { afterAssignment } from './navigation/next_step';
@@ -25,7 +25,7 @@ function useSave() {
   const bloc = useBloc(DriverBloc);
   const send = useSend(bloc);
   return async (assignments: readonly AssignedDriverVehicle[]) => {
-    const saved = await send(new SaveAssignmentsEvent(assignments));
+    const saved = await send(new SaveAssignments(assignments));
     steps.open(afterAssignment(saved.change), bloc);
   };
 }

@@ -8,17 +8,17 @@ import { Person } from '../services/policies/person';
 import { sandbox, sent, signIn } from '../services/test_sandbox';
 import { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
 import {
-  ChangePartnerEvent,
-  ChooseNewPartnerEvent,
-  CreatePolicyChangeEvent,
+  ChangePartner,
+  ChooseNewPartner,
+  CreatePolicyChange,
   DriverBloc,
   type DriverEvent,
   type DriverState,
-  RateChangeEvent,
-  RemoveDriverEvent,
-  SaveAssignmentsEvent,
-  SaveDiscountsEvent,
-  SaveDriverEvent,
+  RateDriverChange,
+  RemoveChosenDriver,
+  SaveAssignments,
+  SaveDiscounts,
+  SaveDriver,
   pullToRetry,
 } from './driver_bloc';
 import { type DriverFlowName, describeChange } from './driver_change';
@@ -43,7 +43,7 @@ async function failureOf(event: DriverEvent) {
 }
 
 const create = (driverFlowName: DriverFlowName, effectiveDate?: string) =>
-  new CreatePolicyChangeEvent(
+  new CreatePolicyChange(
     { driverFlowName, driver: ann, policyNumber: 'AU-CA-8204', policyState: 'CA', policyDrivers: [ann, bob] },
     effectiveDate,
   );
@@ -51,7 +51,7 @@ const open = (flow: DriverFlowName) => send(create(flow, '2030-01-15'));
 
 const person = new Person({ firstName: 'Zoe', lastName: 'Lee', suffix: 'jr', ssn: '123456789' });
 const save = (address?: string) =>
-  new SaveDriverEvent(new DriverRequest({ person, licenseNumber: 'X7654321' }), {
+  new SaveDriver(new DriverRequest({ person, licenseNumber: 'X7654321' }), {
     unevenMaritalStatus: undefined,
     address,
   });
@@ -66,7 +66,7 @@ test('without an effective date no change is opened, and the page gets its answe
 test('a driver and the partner who leaves are both part of the change', async () => {
   await open('EDIT_DRIVER');
   await send(save());
-  const { change } = await send(new ChangePartnerEvent(bob));
+  const { change } = await send(new ChangePartner(bob));
   expect(sent().call).toBe('DELETE policy-changes/7001/drivers/2');
   expect(sandbox.calls.at(-1)?.query).toEqual({ state: 'CA' });
   expect(describeChange(change)).toBe('Updated Driver Details (Zoe Lee Jr.), Removed Driver (Bob)');
@@ -92,12 +92,12 @@ test('the first discount that is refused stops the rest', async () => {
   await send(save());
   sandbox.answer('StudentAway', { status: 500 });
   const answers = ['GoodStudent', 'StudentAway', 'Associate'].map(id => discountOf(id, 'true'));
-  expect(await failureOf(new SaveDiscountsEvent(answers))).toMatch(/Continue without the update/);
+  expect(await failureOf(new SaveDiscounts(answers))).toMatch(/Continue without the update/);
   expect(sent().call).toBe('PUT policy-changes/7001/drivers/3/eligible-discounts/StudentAway');
 });
 
 test.each<[string, DriverEvent, object, string]>([
-  ['a refusal', new RemoveDriverEvent(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
+  ['a refusal', new RemoveChosenDriver(), { status: 400, body: { policyManagementPopUpMessage: 'No.' } }, 'No.'],
   [
     'one without words',
     save(),
@@ -107,8 +107,8 @@ test.each<[string, DriverEvent, object, string]>([
   ['an address check that was cut off', save('1 Elm St'), { body: 'broken' }, generalChangeMessage],
   ['an empty one', save('1 Elm St'), { body: 'empty' }, generalChangeMessage],
   ['one that accepts no token', save('1 Elm St'), { body: { statusCode: 401 } }, generalChangeMessage],
-  ['a rating without a price', new RateChangeEvent(), { body: 'empty' }, pullToRetry],
-  ['a premium without amounts', new RateChangeEvent(), { body: { premium: {} } }, pullToRetry],
+  ['a rating without a price', new RateDriverChange(), { body: 'empty' }, pullToRetry],
+  ['a premium without amounts', new RateDriverChange(), { body: { premium: {} } }, pullToRetry],
 ])('%s is a failure that keeps the change', async (_, event, instead, message) => {
   const { change } = await open('ADD_DRIVER');
   sandbox.answer('/', instead);
@@ -119,9 +119,9 @@ test.each<[string, DriverEvent, object, string]>([
 test.each<[string, DriverEvent, Instead]>([
   ['a wrong type', save(), { body: { driverResponse: { driverId: '3' } } }],
   ['an answer that names no driver', save(), { body: { statusCode: 200 } }],
-  ['a wrong type in a removal', new RemoveDriverEvent(), { body: { driverId: 1 } }],
-  ['a list of something else', new SaveAssignmentsEvent([]), { body: [{ driverId: 1 }] }],
-  ['an assignment that is not confirmed', new SaveAssignmentsEvent([]), { body: 'empty' }],
+  ['a wrong type in a removal', new RemoveChosenDriver(), { body: { driverId: 1 } }],
+  ['a list of something else', new SaveAssignments([]), { body: [{ driverId: 1 }] }],
+  ['an assignment that is not confirmed', new SaveAssignments([]), { body: 'empty' }],
 ])('%s is a lost answer', async (_, event, instead) => {
   await open('ADD_DRIVER');
   sandbox.answer('/', instead);
@@ -141,11 +141,11 @@ const held = () =>
 
 const reviewed = ({ change }: DriverState) => [...driverLines(change), ...discountLines(change)].map(line => line.text);
 
-const saveMia = new SaveDriverEvent(new DriverRequest({ person: new Person({ firstName: 'Mia' }) }), {
+const saveMia = new SaveDriver(new DriverRequest({ person: new Person({ firstName: 'Mia' }) }), {
   unevenMaritalStatus: undefined,
 });
 const discounts = (goodStudent: string, withoutTheRest?: boolean) =>
-  new SaveDiscountsEvent([discountOf('GoodStudent', goodStudent), discountOf('StudentAway', 'true')], withoutTheRest);
+  new SaveDiscounts([discountOf('GoodStudent', goodStudent), discountOf('StudentAway', 'true')], withoutTheRest);
 
 describe.each<[string, Instead]>([
   ['a lost answer', { takesEffect: true, drop: true }],
@@ -167,8 +167,8 @@ describe.each<[string, Instead]>([
 
   test('of a driver who leaves, and the others can be assigned', async () => {
     await open('REMOVE_DRIVER');
-    await lose('DELETE', '/drivers/1', new RemoveDriverEvent());
-    const removed = await send(new RemoveDriverEvent());
+    await lose('DELETE', '/drivers/1', new RemoveChosenDriver());
+    const removed = await send(new RemoveChosenDriver());
     expect(reviewed(removed)).toEqual(['Ann (Removed)', 'Bob']);
     expect(held()).toEqual([['Victor']]);
     expect(removed.change.lists).toMatchObject({ driversByChangeId: [{ driverId: 2 }], vehiclesByChangeId: [{}, {}] });
@@ -178,9 +178,9 @@ describe.each<[string, Instead]>([
     await open('ADD_DRIVER');
     await send(save());
     await send(discounts('true'));
-    await send(new SaveAssignmentsEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
-    await lose('DELETE', '/drivers/2', new ChangePartnerEvent(bob));
-    await send(new ChooseNewPartnerEvent());
+    await send(new SaveAssignments([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+    await lose('DELETE', '/drivers/2', new ChangePartner(bob));
+    await send(new ChooseNewPartner());
     const added = await send(saveMia);
     expect(reviewed(added)).toEqual(['Ann', 'Bob', 'Mia (Added)', 'Zoe Lee Jr. (Added)', 'GoodStudent', 'StudentAway']);
     expect(held()).toEqual([['Carla', 'Victor', 'Zoe', 'GoodStudent', 'StudentAway', 'Mia']]);
@@ -191,7 +191,7 @@ describe.each<[string, Instead]>([
     await open('ADD_DRIVER');
     await send(saveMia);
     await lose('PUT', 'StudentAway', discounts('true'));
-    expect(reviewed(await send(new SaveDiscountsEvent([])))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
+    expect(reviewed(await send(new SaveDiscounts([])))).toEqual(['Ann', 'Bob', 'Mia (Added)']);
     expect(held()).toEqual([['Carla', 'Victor', 'Mia']]);
   });
 });
@@ -211,15 +211,15 @@ test.each([
 test('a change that fails to begin anew loses no step, and follows a driver to a new identifier', async () => {
   await open('ADD_DRIVER');
   await send(saveMia);
-  await send(new SaveAssignmentsEvent([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
+  await send(new SaveAssignments([new AssignedDriverVehicle({ driverId: '3', vehicleId: '2' })]));
   sandbox.answer('/drivers/2', { drop: true });
-  await send(new ChangePartnerEvent(bob));
+  await send(new ChangePartner(bob));
   sandbox.answer('/drivers', { status: 500 });
-  expect(await failureOf(new ChooseNewPartnerEvent())).toBe(generalChangeMessage);
+  expect(await failureOf(new ChooseNewPartner())).toBe(generalChangeMessage);
 
   sandbox.answer('/drivers', { body: { driverResponse: { driverId: 9 } } });
   sandbox.answer('assignments', { body: [] });
-  expect(reviewed(await send(new ChooseNewPartnerEvent()))).toContain('Mia (Added)');
+  expect(reviewed(await send(new ChooseNewPartner()))).toContain('Mia (Added)');
   expect(sent().body.vehicleDrivers).toMatchObject([{ driverId: '9', vehicleId: '2' }]);
   expect(openChanges()).toHaveLength(1);
 });

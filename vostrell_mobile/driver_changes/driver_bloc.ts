@@ -25,14 +25,14 @@ import { type DriverChange, editedDriver } from './driver_change';
 import { DriverDataProvider } from './driver_data_provider';
 import type { DriverRequest, AddressCandidate } from './driver_models';
 
-export class CreatePolicyChangeEvent {
+export class CreatePolicyChange {
   constructor(
     readonly start: Pick<DriverChange, 'driverFlowName' | 'driver' | 'policyNumber' | 'policyState' | 'policyDrivers'>,
     readonly effectiveDate: string | undefined,
   ) {}
 }
 
-export class SaveDriverEvent {
+export class SaveDriver {
   constructor(
     readonly driverRequest: DriverRequest,
     readonly details: {
@@ -43,7 +43,7 @@ export class SaveDriverEvent {
   ) {}
 }
 
-export class SaveDiscountsEvent {
+export class SaveDiscounts {
   constructor(
     readonly eligibleDiscounts: readonly EligibleDiscount[],
     /** Goes on with those of them that an earlier try has stored. */
@@ -51,40 +51,40 @@ export class SaveDiscountsEvent {
   ) {}
 }
 
-export class RemoveDriverEvent {
-  readonly kind = 'RemoveDriverEvent';
+export class RemoveChosenDriver {
+  readonly kind = 'RemoveChosenDriver';
 }
 
-export class SaveAssignmentsEvent {
+export class SaveAssignments {
   constructor(readonly vehicleDrivers: readonly AssignedDriverVehicle[]) {}
 }
 
 /** The partner is a new driver, whose data come next. */
-export class ChooseNewPartnerEvent {
-  readonly kind = 'ChooseNewPartnerEvent';
+export class ChooseNewPartner {
+  readonly kind = 'ChooseNewPartner';
 }
 
 /** The partner is on the policy, and gets these data or, without any, leaves it. */
-export class ChangePartnerEvent {
+export class ChangePartner {
   constructor(
     readonly partner: Driver,
     readonly driverRequest?: DriverRequest,
   ) {}
 }
 
-export class RateChangeEvent {
-  readonly kind = 'RateChangeEvent';
+export class RateDriverChange {
+  readonly kind = 'RateDriverChange';
 }
 
 export type DriverEvent =
-  | CreatePolicyChangeEvent
-  | SaveDriverEvent
-  | SaveDiscountsEvent
-  | RemoveDriverEvent
-  | SaveAssignmentsEvent
-  | ChooseNewPartnerEvent
-  | ChangePartnerEvent
-  | RateChangeEvent;
+  | CreatePolicyChange
+  | SaveDriver
+  | SaveDiscounts
+  | RemoveChosenDriver
+  | SaveAssignments
+  | ChooseNewPartner
+  | ChangePartner
+  | RateDriverChange;
 
 export interface DriverState {
   readonly change: DriverChange;
@@ -108,13 +108,13 @@ export class DriverBloc extends Bloc<DriverEvent, DriverState> {
   }
 
   async *mapEventToState(event: DriverEvent): AsyncIterable<DriverState | Failure> {
-    if (event instanceof CreatePolicyChangeEvent) return yield* create(event);
+    if (event instanceof CreatePolicyChange) return yield* create(event);
     let { change } = this.state;
     try {
-      if (event instanceof SaveDiscountsEvent) change = withoutAnswersTakenBack(change, event);
+      if (event instanceof SaveDiscounts) change = withoutAnswersTakenBack(change, event);
       if (change.isInDoubt) change = await beginAnew(change);
       if (!change.policyChangeId) throw new Error('No change is open');
-      if (event instanceof SaveDiscountsEvent) {
+      if (event instanceof SaveDiscounts) {
         // The first failure stops the rest; what was stored before it stays a part of the change.
         for (const discount of discountsToStore(change, event)) change = await storeDiscount(change, discount);
         yield { change };
@@ -123,14 +123,14 @@ export class DriverBloc extends Bloc<DriverEvent, DriverState> {
       }
     } catch (error) {
       // The next assignments replace these whole, whatever became of them.
-      if (error instanceof AnswerLost) change = { ...change, isInDoubt: !(event instanceof SaveAssignmentsEvent) };
+      if (error instanceof AnswerLost) change = { ...change, isInDoubt: !(event instanceof SaveAssignments) };
       yield { change };
       yield new Failure(failureMessage(event, error), error);
     }
   }
 }
 
-async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
+async function* create({ start, effectiveDate }: CreatePolicyChange) {
   try {
     yield { change: await openChange({ ...noChange, ...start, effectiveDate }) };
   } catch (error) {
@@ -140,22 +140,22 @@ async function* create({ start, effectiveDate }: CreatePolicyChangeEvent) {
 
 function failureMessage(event: DriverEvent, error: unknown) {
   if (error instanceof AnswerLost) return answerLostMessage;
-  if (event instanceof SaveDiscountsEvent) return discountsNotStored;
-  return popUpMessageOf(error) ?? (event instanceof RateChangeEvent ? pullToRetry : generalChangeMessage);
+  if (event instanceof SaveDiscounts) return discountsNotStored;
+  return popUpMessageOf(error) ?? (event instanceof RateDriverChange ? pullToRetry : generalChangeMessage);
 }
 
 async function advance(change: DriverChange, event: DriverEvent): Promise<DriverState> {
   const { policyChangeId = '', driver } = change;
-  if (event instanceof SaveDriverEvent) return addOrEdit(change, event);
-  if (event instanceof RemoveDriverEvent)
+  if (event instanceof SaveDriver) return addOrEdit(change, event);
+  if (event instanceof RemoveChosenDriver)
     return { change: await removeDriver(change, driver?.driverId, driver?.driverDisplayName) };
-  if (event instanceof ChooseNewPartnerEvent) return { change: { ...change, partnerChoice: 'ADD_ANOTHER' } };
-  if (event instanceof ChangePartnerEvent) return { change: await changePartner(change, event) };
-  if (event instanceof SaveAssignmentsEvent) return { change: await storeAssignments(change, event.vehicleDrivers) };
+  if (event instanceof ChooseNewPartner) return { change: { ...change, partnerChoice: 'ADD_ANOTHER' } };
+  if (event instanceof ChangePartner) return { change: await changePartner(change, event) };
+  if (event instanceof SaveAssignments) return { change: await storeAssignments(change, event.vehicleDrivers) };
   return { change, rated: priced(await PolicyChangesProvider.ratePolicyChange(policyChangeId)) };
 }
 
-async function addOrEdit(change: DriverChange, { driverRequest, details }: SaveDriverEvent) {
+async function addOrEdit(change: DriverChange, { driverRequest, details }: SaveDriver) {
   const edited = editedDriver(change);
   if (details.address !== undefined) {
     const { candidates } = await DriverDataProvider.validateAddress(details.address);
@@ -177,18 +177,18 @@ const isAmong = (discounts: readonly EligibleDiscount[], discount: EligibleDisco
   );
 
 /** An earlier try may have stored an answer that the customer has changed since. */
-function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: SaveDiscountsEvent) {
+function withoutAnswersTakenBack(change: DriverChange, { eligibleDiscounts }: SaveDiscounts) {
   const stored = storedDiscounts(change);
   const discounts = stored.filter(discount => isAmong(eligibleDiscounts, discount));
   return discounts.length < stored.length ? { ...withLastDriver(change, { discounts }), isInDoubt: true } : change;
 }
 
-const discountsToStore = (change: DriverChange, { eligibleDiscounts, withoutTheRest }: SaveDiscountsEvent) =>
+const discountsToStore = (change: DriverChange, { eligibleDiscounts, withoutTheRest }: SaveDiscounts) =>
   withoutTheRest ? [] : eligibleDiscounts.filter(discount => !isAmong(storedDiscounts(change), discount));
 
 async function changePartner(
   change: DriverChange,
-  { partner: { driverId, driverDisplayName }, driverRequest }: ChangePartnerEvent,
+  { partner: { driverId, driverDisplayName }, driverRequest }: ChangePartner,
 ): Promise<DriverChange> {
   if (!driverRequest)
     return { ...(await removeDriver(change, driverId, driverDisplayName)), partnerChoice: 'REMOVE_EXISTING' };

@@ -7,7 +7,7 @@ import { EmploymentInfo, type Person } from '../services/policies/person';
 import type { Driver } from '../services/policy_details/driver';
 import { sandbox } from '../services/test_sandbox';
 import { openPage, press, see, signInAs, type } from '../testing/open_page';
-import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
+import { CreatePolicyChange, DriverBloc } from './driver_bloc';
 import type { DriverChange } from './driver_change';
 import { steps } from './navigation/steps';
 import { ann, bob, changeOf, cy, discountOf } from './test_changes';
@@ -18,7 +18,7 @@ type Step = '/driverInfo' | '/addEditDriverDiscounts' | '/maritalStatusInteracti
 async function open(step: Step, change: DriverChange) {
   await signInAs('carlamendez');
   const bloc = new DriverBloc();
-  await bloc.submit(new CreatePolicyChangeEvent({ policyNumber: 'AU-TX-8201', ...change }, '2030-01-15'));
+  await bloc.submit(new CreatePolicyChange({ policyNumber: 'AU-TX-8201', ...change }, '2030-01-15'));
   await openPage(steps.pageOf(step, bloc), { userName: 'carlamendez' });
 }
 

@@ -3,7 +3,7 @@ import { useBloc, useBlocState } from '../../base/bloc_react';
 import { Copy, Heading, VLText } from '../../vostrell_ui/text/text';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { useSend } from '../common/use_send';
-import { DriverBloc, RemoveDriverEvent } from './driver_bloc';
+import { DriverBloc, RemoveChosenDriver } from './driver_bloc';
 import { DriverPage } from './navigation/driver_page';
 import { afterRemoval } from './navigation/next_step';
 import { steps } from './navigation/steps';
@@ -13,7 +13,7 @@ export function RemoveDriver() {
   const send = useSend(bloc);
   const { driver } = useBlocState(bloc).change;
   const remove = async () => {
-    const removed = await send(new RemoveDriverEvent());
+    const removed = await send(new RemoveChosenDriver());
     steps.open(afterRemoval(removed.change), bloc);
   };
   return (

@@ -4,7 +4,7 @@ import { useSend } from '../common/use_send';
 import { EffectiveDateUtility } from '../services/policies/effective_date';
 import type { Driver } from '../services/policy_details/driver';
 import { PolicyDetailsBloc } from '../services/policy_details/policy_details_bloc';
-import { CreatePolicyChangeEvent, DriverBloc } from './driver_bloc';
+import { CreatePolicyChange, DriverBloc } from './driver_bloc';
 import type { DriverFlowName } from './driver_change';
 import { steps } from './navigation/steps';
 
@@ -23,7 +23,7 @@ export function useStartDriverChange() {
       policyState: data?.policySummary?.policyAddress?.state,
       policyDrivers: data?.drivers ?? [],
     };
-    await send(new CreatePolicyChangeEvent(start, EffectiveDateUtility.getEffectiveDate(data)));
+    await send(new CreatePolicyChange(start, EffectiveDateUtility.getEffectiveDate(data)));
     steps.open(driverFlowName === 'REMOVE_DRIVER' ? '/removeDriver' : '/driverInfo', bloc);
     renew(new DriverBloc()); // a call that this flow leaves under way must not hold up the next one
   };

@@ -7,7 +7,7 @@ import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { readFcmMessage } from './fcm_message';
 
 /** A passcode came with a push message. */
-class PushMfaCodeEvent {
+class PasscodeReceived {
   constructor(readonly message: string) {}
 }
 
@@ -20,12 +20,12 @@ export class PushNotificationReceived extends NotificationState {}
 const second = 1000;
 
 /** Receives push messages from its first look-up on; until then the customer is not asked for the permission. */
-export class NotificationBloc extends Bloc<PushMfaCodeEvent, NotificationState> {
+export class NotificationBloc extends Bloc<PasscodeReceived, NotificationState> {
   get initialState() {
     return new NotificationState();
   }
 
-  async *mapEventToState({ message }: PushMfaCodeEvent) {
+  async *mapEventToState({ message }: PasscodeReceived) {
     yield this.initialState; // so that the same passcode counts when it is sent again
     yield new PushNotificationReceived(message);
   }
@@ -38,7 +38,7 @@ export class NotificationBloc extends Bloc<PushMfaCodeEvent, NotificationState> 
     const message = readFcmMessage(raw);
     if (!message) return;
     const { body, code } = message;
-    const passOn = () => code && this.add(new PushMfaCodeEvent(code));
+    const passOn = () => code && this.add(new PasscodeReceived(code));
     if (code) copyToClipboard(code).catch(reportError);
     if (!inForeground)
       setTimeout(passOn, second); // the page that asks for it may still be opening

@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react-native';
 import { BlocProvider, appHolders } from '../../base/bloc_react';
 import { remoteConfig } from '../../platform/outside_services/remote_config';
 import { ContextBloc } from '../common/collections/context_bloc';
-import { AuthBloc, UserRegisteredEvent } from '../services/auth_bloc';
+import { AuthBloc, UserRegistered } from '../services/auth_bloc';
 import { Identity } from '../services/identity/identity';
 import { User } from '../services/identity/user';
 import { PoliciesBloc } from '../services/policies/policies_bloc';
@@ -22,7 +22,7 @@ test.each([
   jest.spyOn(remoteConfig, 'getString').mockReturnValue(configuration);
   const preferredList = [new PolicyPosition({ reference: 'A1', order: 1 })];
   await ManagePolicyReorderStorage.savePreferredList(new PolicyReorderUserPreference({ userEcn: 'e1', preferredList }));
-  const auth = new AuthBloc().add(new UserRegisteredEvent(new Identity({ user: new User({ ecn: 'e1' }) })));
+  const auth = new AuthBloc().add(new UserRegistered(new Identity({ user: new User({ ecn: 'e1' }) })));
   appHolders.provide([[AuthBloc, auth]]);
   await act(async () => {});
 

@@ -6,13 +6,13 @@ import {
   AppStarted,
   AuthBloc,
   Authenticated,
-  EmailUpdateEvent,
+  EmailUpdated,
   IdentityUpdated,
-  PhoneNumberUpdateEvent,
+  PhoneNumberUpdated,
   UnauthenticatedLogin,
   UnauthenticatedOnboarding,
-  UserLoggedInEvent,
-  UsernameUpdatedEvent,
+  UserLoggedIn,
+  UsernameUpdated,
 } from './auth_bloc';
 import { Identity } from './identity/identity';
 import { User } from './identity/user';
@@ -39,7 +39,7 @@ test('start-up shows the walkthrough until it was skipped, also when the device 
 test('a slow registration for push messages holds nobody back', async () => {
   registerDevice.mockReturnValue(new Promise(() => {}));
   const [first, second] = ['first', 'second'].map(userName => new Identity({ user: new User({ userName }) }));
-  const state = await after(new UserLoggedInEvent(first), new UserLoggedInEvent(second));
+  const state = await after(new UserLoggedIn(first), new UserLoggedIn(second));
   expect(state.constructor).toBe(Authenticated);
   expect(state.identity).toBe(second);
 });
@@ -47,10 +47,10 @@ test('a slow registration for push messages holds nobody back', async () => {
 test('who has switched push messages off is not registered for them again', async () => {
   registerDevice.mockClear();
   await AppSettingsProvider.saveValue('notificationStatus', 'false');
-  await after(new UserLoggedInEvent(new Identity({})));
+  await after(new UserLoggedIn(new Identity({})));
   expect(registerDevice).not.toHaveBeenCalled();
   await AppSettingsProvider.saveValue('notificationStatus', undefined);
-  await after(new UserLoggedInEvent(new Identity({})));
+  await after(new UserLoggedIn(new Identity({})));
   expect(registerDevice).toHaveBeenCalledTimes(1);
 });
 
@@ -59,18 +59,18 @@ test('the identity follows what the customer changes', async () => {
   const phone = new ContactPoint({ type: 'phone_number', number: '1' });
   const contactPoints = async (held: ContactPoint[], event: Parameters<AuthBloc['add']>[0]) => {
     const user = new User({ userName: 'ann', contactPoints: held });
-    const { identity, constructor } = await after(new UserLoggedInEvent(new Identity({ user })), event);
+    const { identity, constructor } = await after(new UserLoggedIn(new Identity({ user })), event);
     expect(constructor).toBe(IdentityUpdated);
     return identity?.user?.contactPoints;
   };
   const newEmail = email.copyWith({ address: 'new', primary: true });
   const newPhone = new ContactPoint({ type: 'phone_number', number: '2', displayNumber: '2-', primary: true });
-  const changedEmail = new EmailUpdateEvent('new', true);
-  const changedPhone = new PhoneNumberUpdateEvent('2', '2-', true);
+  const changedEmail = new EmailUpdated('new', true);
+  const changedPhone = new PhoneNumberUpdated('2', '2-', true);
   expect(await contactPoints([email, phone, email], changedEmail)).toEqual([newEmail, phone, newEmail]);
   expect(await contactPoints([phone], changedEmail)).toEqual([phone]);
   const second = phone.copyWith({ id: '2' });
   expect(await contactPoints([email, phone, second], changedPhone)).toEqual([email, newPhone, second]);
   expect(await contactPoints([email], changedPhone)).toEqual([email, newPhone]);
-  expect((await after(new UsernameUpdatedEvent('bea'))).identity?.user?.userName).toBe('bea');
+  expect((await after(new UsernameUpdated('bea'))).identity?.user?.userName).toBe('bea');
 });

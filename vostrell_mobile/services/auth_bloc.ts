@@ -10,34 +10,34 @@ export class AppStarted {
   readonly kind = 'AppStarted';
 }
 /** A sign-in or a password recovery made this identity. Without one nobody is signed in. */
-export class UserLoggedInEvent {
-  readonly kind = 'UserLoggedInEvent';
+export class UserLoggedIn {
+  readonly kind = 'UserLoggedIn';
   constructor(readonly account?: Identity) {}
 }
 /** The service lets this customer in, and the app has a question before it opens the home. */
-export class UserLetInEvent {
-  readonly kind = 'UserLetInEvent';
+export class UserLetIn {
+  readonly kind = 'UserLetIn';
   constructor(readonly account?: Identity) {}
 }
-export class UserRegisteredEvent {
+export class UserRegistered {
   constructor(readonly account: Identity) {}
 }
-export class UsernameUpdatedEvent {
-  readonly kind = 'UsernameUpdatedEvent';
+export class UsernameUpdated {
+  readonly kind = 'UsernameUpdated';
   constructor(readonly userName?: string) {}
 }
-export class PasswordUpdatedEvent {
+export class PasswordUpdated {
   constructor(readonly password: string) {}
 }
-export class EmailUpdateEvent {
-  readonly kind = 'EmailUpdateEvent';
+export class EmailUpdated {
+  readonly kind = 'EmailUpdated';
   constructor(
     readonly email?: string,
     readonly primary?: boolean,
   ) {}
 }
-export class PhoneNumberUpdateEvent {
-  readonly kind = 'PhoneNumberUpdateEvent';
+export class PhoneNumberUpdated {
+  readonly kind = 'PhoneNumberUpdated';
   constructor(
     readonly number?: string,
     readonly displayNumber?: string,
@@ -46,13 +46,13 @@ export class PhoneNumberUpdateEvent {
 }
 type AuthEvent =
   | AppStarted
-  | UserLoggedInEvent
-  | UserLetInEvent
-  | UserRegisteredEvent
-  | UsernameUpdatedEvent
-  | PasswordUpdatedEvent
-  | EmailUpdateEvent
-  | PhoneNumberUpdateEvent;
+  | UserLoggedIn
+  | UserLetIn
+  | UserRegistered
+  | UsernameUpdated
+  | PasswordUpdated
+  | EmailUpdated
+  | PhoneNumberUpdated;
 
 export class AuthState {
   constructor(readonly identity?: Identity) {}
@@ -73,13 +73,13 @@ export class AuthBloc extends Bloc<AuthEvent, AuthState> {
 
   async *mapEventToState(event: AuthEvent) {
     if (event instanceof AppStarted) yield* this.start();
-    else if (event instanceof UserLetInEvent) yield new LetIn(event.account);
-    else if (event instanceof UserRegisteredEvent) yield new Authenticated(event.account);
-    else if (event instanceof UserLoggedInEvent && event.account) yield* this.logIn(event.account);
-    else if (event instanceof UsernameUpdatedEvent) yield this.withUser(() => ({ userName: event.userName }));
-    else if (event instanceof PasswordUpdatedEvent) yield this.withUser(() => ({ password: event.password }));
-    else if (event instanceof EmailUpdateEvent) yield this.withUser(user => withEmail(user, event));
-    else if (event instanceof PhoneNumberUpdateEvent) yield this.withUser(user => withPhone(user, event));
+    else if (event instanceof UserLetIn) yield new LetIn(event.account);
+    else if (event instanceof UserRegistered) yield new Authenticated(event.account);
+    else if (event instanceof UserLoggedIn && event.account) yield* this.logIn(event.account);
+    else if (event instanceof UsernameUpdated) yield this.withUser(() => ({ userName: event.userName }));
+    else if (event instanceof PasswordUpdated) yield this.withUser(() => ({ password: event.password }));
+    else if (event instanceof EmailUpdated) yield this.withUser(user => withEmail(user, event));
+    else if (event instanceof PhoneNumberUpdated) yield this.withUser(user => withPhone(user, event));
   }
 
   private async *start() {
@@ -106,14 +106,14 @@ async function registerForPush(user: User | undefined) {
   if (await PushNotificationProvider.isWanted()) await PushNotificationProvider.registerDevice(user);
 }
 
-const withEmail = ({ contactPoints }: User, { email, primary }: EmailUpdateEvent) => ({
+const withEmail = ({ contactPoints }: User, { email, primary }: EmailUpdated) => ({
   contactPoints: contactPoints?.map(point =>
     point.type === 'email_address' ? point.copyWith({ address: email, primary }) : point,
   ),
 });
 
 /** The first phone number is the mobile one; it is added when there is none. */
-function withPhone({ contactPoints = [] }: User, { number, displayNumber, primary }: PhoneNumberUpdateEvent) {
+function withPhone({ contactPoints = [] }: User, { number, displayNumber, primary }: PhoneNumberUpdated) {
   const mobile = contactPoints.find(({ type }) => type === 'phone_number');
   const changed = (mobile ?? new ContactPoint({ type: 'phone_number' })).copyWith({ number, displayNumber, primary });
   return {

@@ -3,7 +3,7 @@ import { navigator, page } from '../../base/navigator';
 import { Argument, type RouteOf } from '../../base/routes';
 import { accountPages } from '../account_settings/pages';
 import type { ContactPoint } from '../services/accounts/contact_point';
-import { AuthBloc, UserLetInEvent } from '../services/auth_bloc';
+import { AuthBloc, UserLetIn } from '../services/auth_bloc';
 import type { Identity } from '../services/identity/identity';
 import type { OneTimePassCode } from '../services/identity/one_time_pass_code';
 import type { User } from '../services/identity/user';
@@ -105,5 +105,5 @@ export const openForcedPasswordChange = (identity: Identity) =>
 /** Follows a first sign-in on a device that can recognise the customer. */
 export function offerBiometricSignIn(identity: Identity | undefined) {
   navigator.restart(signInPage('/biometric', 'Biometric Enrollment', identity?.user));
-  appHolders.find(AuthBloc).add(new UserLetInEvent(identity)); // who leaves the phone here must not stay signed in
+  appHolders.find(AuthBloc).add(new UserLetIn(identity)); // who leaves the phone here must not stay signed in
 }

@@ -13,7 +13,7 @@ import { VLColors } from '../../vostrell_ui/theme/colors';
 import { biometricIcon, getBioAuthDescription } from '../common/biometrics/biometric_wording';
 import { Reports } from '../common/reports';
 import { useSend } from '../common/use_send';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../services/auth_bloc';
 import type { User } from '../services/identity/user';
 import { BioAuthOfferAnswered, LoginBloc } from './log_in/login_bloc';
 
@@ -30,7 +30,7 @@ export function BiometricRegistration({ user }: { user?: User }) {
   async function answer(isAccepted: boolean) {
     const { identity } = await send(new BioAuthOfferAnswered(isAccepted, user), { spinner: false });
     Reports.fireUxcamEvent('login_success', { parameters: { type: 'bio' } });
-    auth.add(new UserLoggedInEvent(identity));
+    auth.add(new UserLoggedIn(identity));
   }
 
   const { header, description, prompt } = getBioAuthDescription(kinds);

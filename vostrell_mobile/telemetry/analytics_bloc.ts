@@ -10,17 +10,17 @@ export class LogFirebaseAnalyticsEvent {
     readonly reCaseName = false,
   ) {}
 }
-export class LogFirebaseUserPropertyEvent {
+export class LogFirebaseUserProperty {
   constructor(
     readonly name: string,
     readonly value: string,
   ) {}
 }
-type AnalyticsEvent = LogFirebaseAnalyticsEvent | LogFirebaseUserPropertyEvent;
+type AnalyticsEvent = LogFirebaseAnalyticsEvent | LogFirebaseUserProperty;
 
 class AnalyticsBloc extends TelemetryBloc<AnalyticsEvent> {
   protected report(event: AnalyticsEvent) {
-    if (event instanceof LogFirebaseUserPropertyEvent) {
+    if (event instanceof LogFirebaseUserProperty) {
       return analytics.setUserProperty(fitted(snakeCase(event.name)), event.value);
     }
     const { name, parameters, reCaseName } = event;

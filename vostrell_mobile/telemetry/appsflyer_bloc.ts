@@ -2,11 +2,11 @@ import { attribution } from '../../platform/outside_services/attribution';
 import { settings } from '../settings';
 import { TelemetryBloc } from './telemetry_bloc';
 
-export class InitializeAppsflyerEvent {
-  readonly kind = 'InitializeAppsflyerEvent';
+export class InitializeAppsflyer {
+  readonly kind = 'InitializeAppsflyer';
 }
 
-class AppsflyerBloc extends TelemetryBloc<InitializeAppsflyerEvent> {
+class AppsflyerBloc extends TelemetryBloc<InitializeAppsflyer> {
   protected report() {
     return attribution.start(settings.keys.appsflyerDeveloper, settings.keys.appStoreId);
   }

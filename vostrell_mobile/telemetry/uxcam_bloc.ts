@@ -8,21 +8,21 @@ export class LogUxcamEvent {
     readonly parameters?: Json,
   ) {}
 }
-export class LogUxcamUserPropertyEvent {
+export class LogUxcamUserProperty {
   constructor(
     readonly name: string,
     readonly value: string,
   ) {}
 }
-export class SetUxcamUserIdentityEvent {
+export class SetUxcamUserIdentity {
   constructor(readonly identity: string) {}
 }
-type UxcamEvent = LogUxcamEvent | LogUxcamUserPropertyEvent | SetUxcamUserIdentityEvent;
+type UxcamEvent = LogUxcamEvent | LogUxcamUserProperty | SetUxcamUserIdentity;
 
 class UxcamBloc extends TelemetryBloc<UxcamEvent> {
   protected report(event: UxcamEvent) {
     if (event instanceof LogUxcamEvent) sessionRecording.logEvent(event.name, event.parameters);
-    else if (event instanceof LogUxcamUserPropertyEvent) sessionRecording.setUserProperty(event.name, event.value);
+    else if (event instanceof LogUxcamUserProperty) sessionRecording.setUserProperty(event.name, event.value);
     else sessionRecording.setUserIdentity(event.identity);
   }
 }

@@ -2,11 +2,7 @@ import { appHolders } from '../../base/bloc_react';
 import { BookedOfferings } from '../../sandbox/repair_services/calls';
 import { ownerOf } from '../../sandbox/repair_services/samples';
 import { AutoClaimBloc } from '../auto_claim/auto_claim_bloc';
-import {
-  CreateAutoClaimFnolEvent,
-  type VehicleDetails,
-  VehicleDetailsSaveEvent,
-} from '../auto_claim/auto_claim_events';
+import { CreateAutoClaimFnol, SaveVehicleDetails, type VehicleDetails } from '../auto_claim/auto_claim_events';
 import type { ClaimLocation } from '../claims/models/claim_location';
 import { sandbox } from '../services/test_sandbox';
 import { signInAs } from './open_page';
@@ -15,11 +11,9 @@ import { signInAs } from './open_page';
 export async function tellClaim(policyNumber: string, vehicleRegisteredAddress?: ClaimLocation) {
   await signInAs(ownerOf(policyNumber));
   const bloc = appHolders.find(AutoClaimBloc);
-  await bloc.submit(
-    new CreateAutoClaimFnolEvent({ policyNumber, timeOfLoss: '03/15/2021 21:05:00', isInjured: false }),
-  );
+  await bloc.submit(new CreateAutoClaimFnol({ policyNumber, timeOfLoss: '03/15/2021 21:05:00', isInjured: false }));
   const [vehicle] = bloc.state.autoClaimFnol.policyVehicles!;
-  await bloc.submit(new VehicleDetailsSaveEvent({ vehicle, vehicleRegisteredAddress } as VehicleDetails));
+  await bloc.submit(new SaveVehicleDetails({ vehicle, vehicleRegisteredAddress } as VehicleDetails));
 }
 
 export const claimsWereLoaded = () =>

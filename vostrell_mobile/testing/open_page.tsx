@@ -6,7 +6,7 @@ import { OverlayHost, closeOverlays } from '../../base/overlay';
 import { featureRouter, loadLaterFeatures } from '../feature_router';
 import '../later_features'; // a test may look its holders up while it is being read
 import { provideFirstHolders } from '../first_holders';
-import { AuthBloc, UserLoggedInEvent } from '../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../services/auth_bloc';
 import { forgetCustomer, signedInHome } from '../services/session';
 import { signIn } from '../services/test_sandbox';
 
@@ -25,7 +25,7 @@ afterEach(async () => {
 /** Signs a sample customer in, for a test of holders that needs no page. */
 export async function signInAs(userName?: string) {
   const { identity } = await signIn(userName);
-  const auth = appHolders.find(AuthBloc).add(new UserLoggedInEvent(identity));
+  const auth = appHolders.find(AuthBloc).add(new UserLoggedIn(identity));
   await waitFor(() => expect(auth.state.identity).toBeDefined());
 }
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useBloc, useBlocState } from '../../base/bloc_react';
 import { VLColors } from '../../vostrell_ui/theme/colors';
 import { AppStarted, AuthBloc, UnauthenticatedLogin, UnauthenticatedOnboarding } from '../services/auth_bloc';
-import { InitializeAppsflyerEvent, appsflyerBloc } from '../telemetry/appsflyer_bloc';
+import { InitializeAppsflyer, appsflyerBloc } from '../telemetry/appsflyer_bloc';
 import { HomePage } from './home_page';
 import { Onboarding } from './onboarding/onboarding';
 
@@ -12,7 +12,7 @@ export function Gatekeeper() {
   const auth = useBloc(AuthBloc);
   useEffect(() => {
     auth.add(new AppStarted());
-    appsflyerBloc.add(new InitializeAppsflyerEvent());
+    appsflyerBloc.add(new InitializeAppsflyer());
   }, [auth]);
   const start = useBlocState(auth, state => state.constructor);
   if (start === UnauthenticatedOnboarding) return <Onboarding />;

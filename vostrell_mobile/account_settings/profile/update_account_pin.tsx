@@ -9,7 +9,7 @@ import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSecretField } from '../../common/fields/secret_fields';
 import { reloadAccount } from '../account_settings_bloc';
-import { AccountPinEvent } from '../profile_info_bloc';
+import { ChangeAccountPin } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { useProfileChange } from './use_profile_change';
 
@@ -24,7 +24,7 @@ export function UpdateAccountPin({ onFile }: { onFile?: string }) {
   const { change, isInDoubt } = useProfileChange(title);
 
   const save = (pin: string) =>
-    change(new AccountPinEvent(pin), {
+    change(new ChangeAccountPin(pin), {
       reportAs: saved => (saved.pin === undefined ? 'Remove_PIN_success' : 'Save_PIN_success'),
       onSaved: reloadAccount,
     });

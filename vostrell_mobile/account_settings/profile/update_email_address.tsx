@@ -3,10 +3,10 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { breakable } from '../../../vostrell_ui/text/text';
 import { EmailField } from '../../common/fields/email_field';
-import { AuthBloc, EmailUpdateEvent } from '../../services/auth_bloc';
+import { AuthBloc, EmailUpdated } from '../../services/auth_bloc';
 import { AccountSettingsBloc, EmailChanged } from '../account_settings_bloc';
 import { reloadPreferences } from '../preferences/preferences_bloc';
-import { UpdateEmailEvent } from '../profile_info_bloc';
+import { ChangeEmail } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { OnFile } from './profile_fields';
 import { useProfileChange } from './use_profile_change';
@@ -20,10 +20,10 @@ export function UpdateEmailAddress({ onFile }: { onFile: string }) {
   const { change, isInDoubt } = useProfileChange(title);
 
   const save = (email: string) =>
-    change(new UpdateEmailEvent(email), {
+    change(new ChangeEmail(email), {
       reportAs: 'Email_change_success',
       onSaved() {
-        auth.add(new EmailUpdateEvent(email, true));
+        auth.add(new EmailUpdated(email, true));
         account.add(new EmailChanged(email));
         reloadPreferences();
       },

@@ -3,10 +3,10 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { PhoneField, dashedPhone, validMobileNumber } from '../../common/fields/phone_field';
 import { phoneDigits } from '../../common/phone_digits';
-import { AuthBloc, PhoneNumberUpdateEvent } from '../../services/auth_bloc';
+import { AuthBloc, PhoneNumberUpdated } from '../../services/auth_bloc';
 import { reloadAccount } from '../account_settings_bloc';
 import { reloadPreferences } from '../preferences/preferences_bloc';
-import { UpdatePhoneNumberEvent } from '../profile_info_bloc';
+import { ChangePhoneNumber } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { OnFile } from './profile_fields';
 import { useProfileChange } from './use_profile_change';
@@ -19,10 +19,10 @@ export function UpdateMobileNumber({ onFile }: { onFile?: string }) {
   const { change, isInDoubt } = useProfileChange(title);
 
   const save = (digits: string) =>
-    change(new UpdatePhoneNumberEvent(digits), {
+    change(new ChangePhoneNumber(digits), {
       reportAs: 'Phone_Number_change_success',
       onSaved() {
-        auth.add(new PhoneNumberUpdateEvent(digits, dashedPhone(digits), true));
+        auth.add(new PhoneNumberUpdated(digits, dashedPhone(digits), true));
         reloadAccount();
         reloadPreferences();
       },

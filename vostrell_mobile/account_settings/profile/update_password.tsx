@@ -3,9 +3,9 @@ import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { PasswordRulesInput } from '../../common/fields/credential_fields';
 import { useHiddenFromRecording } from '../../common/hidden_from_recording';
-import { AuthBloc, PasswordUpdatedEvent, UserLoggedInEvent } from '../../services/auth_bloc';
+import { AuthBloc, PasswordUpdated, UserLoggedIn } from '../../services/auth_bloc';
 import type { Identity } from '../../services/identity/identity';
-import { UpdatePasswordEvent } from '../profile_info_bloc';
+import { ChangePassword } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { CurrentPassword } from './profile_fields';
 import { useProfileChange } from './use_profile_change';
@@ -31,12 +31,12 @@ export function UpdatePassword({ identity: pending }: { identity?: Identity }) {
     const identity = pending ?? auth.state.identity;
     if (!identity) return;
     const newPassword = changed.trim();
-    void change(new UpdatePasswordEvent(identity, { password: current.trim(), newPassword }), {
+    void change(new ChangePassword(identity, { password: current.trim(), newPassword }), {
       reportAs: 'Password_change_success',
       onSaved() {
-        if (!pending) auth.add(new PasswordUpdatedEvent(newPassword));
+        if (!pending) auth.add(new PasswordUpdated(newPassword));
       },
-      leave: pending && (saved => auth.add(new UserLoggedInEvent(saved.identity))),
+      leave: pending && (saved => auth.add(new UserLoggedIn(saved.identity))),
     });
   }
 

@@ -2,8 +2,8 @@ import { useBloc } from '../../../base/bloc_react';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { UsernameRulesInput } from '../../common/fields/credential_fields';
-import { AuthBloc, UsernameUpdatedEvent } from '../../services/auth_bloc';
-import { UpdateUsernameEvent } from '../profile_info_bloc';
+import { AuthBloc, UsernameUpdated } from '../../services/auth_bloc';
+import { ChangeUsername } from '../profile_info_bloc';
 import { SettingsFormPage } from '../settings_form_page';
 import { CurrentPassword } from './profile_fields';
 import { useProfileChange } from './use_profile_change';
@@ -23,9 +23,9 @@ export function UpdateUsername() {
   function save({ password, newUsername }: Entries) {
     const { identity } = auth.state;
     if (!identity) return;
-    void change(new UpdateUsernameEvent(identity, { password: password.trim(), newUsername: newUsername.trim() }), {
+    void change(new ChangeUsername(identity, { password: password.trim(), newUsername: newUsername.trim() }), {
       reportAs: 'Username_name_change_success',
-      onSaved: ({ username }) => auth.add(new UsernameUpdatedEvent(username)),
+      onSaved: ({ username }) => auth.add(new UsernameUpdated(username)),
     });
   }
 

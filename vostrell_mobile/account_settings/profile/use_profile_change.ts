@@ -9,11 +9,11 @@ import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { reloadAccount } from '../account_settings_bloc';
 import { reloadPreferences } from '../preferences/preferences_bloc';
 import {
+  ChangePassword,
+  ChangeUsername,
   ProfileInfoBloc,
   type ProfileInfoEvent,
   type Saved,
-  UpdatePasswordEvent,
-  UpdateUsernameEvent,
 } from '../profile_info_bloc';
 
 interface Consequences {
@@ -30,7 +30,7 @@ export function useProfileChange(page: string) {
   const send = useSend(useBloc(ProfileInfoBloc));
   const [isInDoubt, setIsInDoubt] = useState(false);
   async function change(event: ProfileInfoEvent, { reportAs, onSaved, leave }: Consequences) {
-    const isOfCredentials = event instanceof UpdateUsernameEvent || event instanceof UpdatePasswordEvent;
+    const isOfCredentials = event instanceof ChangeUsername || event instanceof ChangePassword;
     const saved = await send(event, {
       onFailure(failure) {
         if (!isOutcomeUnknown(failure.cause)) return;

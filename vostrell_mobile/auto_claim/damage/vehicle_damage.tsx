@@ -6,7 +6,7 @@ import { DropdownPicker } from '../../../vostrell_ui/pickers/app_picker';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { VehicleDamageSaveEvent } from '../auto_claim_events';
+import { SaveVehicleDamage } from '../auto_claim_events';
 import type { DamageLocation } from '../models/damage_location';
 import { type AdditionalInfo, AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
 import { AutoClaimPage, cancelSavedClaim, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
@@ -54,7 +54,7 @@ export function AutoClaimVehicleDamage() {
   const send = useSend(useBloc(AutoClaimBloc));
 
   const save = async (answers: Answers) => {
-    await send(new VehicleDamageSaveEvent(inOrder(marked), answers.initialImpact));
+    await send(new SaveVehicleDamage(inOrder(marked), answers.initialImpact));
     followAdditionalInfo(answers, 'VEHICLE');
   };
 

@@ -13,7 +13,7 @@ import {
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { ContactDetailsSaveEvent } from '../auto_claim_events';
+import { SaveContactDetails } from '../auto_claim_events';
 import { steps } from '../steps';
 import { AutoClaimPage, cancelUnsavedClaim, openSummary, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
 
@@ -44,7 +44,7 @@ export function AutoClaimContactDetails() {
     if (!(await confirmFiling())) return;
     const reporter = reporterIn(values, policyContacts);
     const phoneNumber = reporter.phoneNumber?.copyWith({ preferred: true });
-    await send(new ContactDetailsSaveEvent(reporter.copyWith({ phoneNumber })));
+    await send(new SaveContactDetails(reporter.copyWith({ phoneNumber })));
     if (hasReachedSummary) openSummary('CONTACT');
     else steps.open('/autoClaimYourVehicle');
   };

@@ -13,7 +13,7 @@ import { useSend } from '../../common/use_send';
 import type { Agreement } from '../../services/policies/agreement';
 import { settings } from '../../settings';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { CreateAutoClaimFnolEvent, IncidentDetailsSaveEvent } from '../auto_claim_events';
+import { CreateAutoClaimFnol, SaveIncidentDetails } from '../auto_claim_events';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
 import { steps } from '../steps';
 import { AutoClaimPage, openSummary } from '../wizard/auto_claim_page';
@@ -42,11 +42,11 @@ export function AutoClaimGettingStarted({ agreement }: { agreement: Agreement })
     const timeOfLoss = timeOfLossAt(moment);
     const { autoClaimFnol, hasReachedSummary } = bloc.state;
     if (opened?.claim === autoClaimFnol && opened.timeOfLoss === timeOfLoss) {
-      bloc.add(new IncidentDetailsSaveEvent({ isInjured }));
+      bloc.add(new SaveIncidentDetails({ isInjured }));
       if (hasReachedSummary) return openSummary('DATE_TIME');
     } else {
       const notice = { policyNumber: agreement.displayNumber, timeOfLoss, isInjured };
-      setOpened({ claim: (await send(new CreateAutoClaimFnolEvent(notice))).autoClaimFnol, timeOfLoss });
+      setOpened({ claim: (await send(new CreateAutoClaimFnol(notice))).autoClaimFnol, timeOfLoss });
     }
     steps.open('/autoClaimIncidentDetails');
   };

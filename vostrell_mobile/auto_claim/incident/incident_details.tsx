@@ -13,7 +13,7 @@ import { LongTextInput } from '../../claims/wizard/long_text_input';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { Validators } from '../../common/validators';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { IncidentDetailsSaveEvent } from '../auto_claim_events';
+import { SaveIncidentDetails } from '../auto_claim_events';
 import type { AutoClaimData } from '../models/auto_claim_data';
 import { steps } from '../steps';
 import { AutoClaimPage, cancelUnsavedClaim, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
@@ -57,7 +57,7 @@ export function AutoClaimIncidentDetails({ liesOnSummary }: PageFacts) {
   const goOn = (answers: Answers) => {
     const { incidentCause, rearEnded, pushed, description, policeDepartment, policeReportNumber } = answers;
     bloc.add(
-      new IncidentDetailsSaveEvent({
+      new SaveIncidentDetails({
         incidentCause,
         rearEnded: parseBoolFromYesNo(rearEnded),
         pushedIntoOtherVehicle: rearEnded === 'no' ? false : parseBoolFromYesNo(pushed),

@@ -1,7 +1,7 @@
 import { useBloc } from '../../../base/bloc_react';
 import { TextButton } from '../../../vostrell_ui/buttons/text_button';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { type OtherParties, OtherPartySaveEvent, OtherPartySkipEvent } from '../auto_claim_events';
+import { type OtherParties, SaveOtherParty, SkipOtherParties } from '../auto_claim_events';
 import type { AutoClaimCollision } from '../models/auto_claim_collision';
 import { type AdditionalInfo, followAdditionalInfo } from '../wizard/additional_info';
 import { openSummary, useAutoClaim, useClaimForm } from '../wizard/auto_claim_page';
@@ -25,7 +25,7 @@ export function useOtherParty<Answers>(
     stored,
     form: useClaimForm<Answers>(entryId, stored && answersOf(stored)),
     saveAndGoOn(entry: AutoClaimCollision, answers: AdditionalInfo) {
-      bloc.add(new OtherPartySaveEvent(parties, entry.copyWith({ entryId })));
+      bloc.add(new SaveOtherParty(parties, entry.copyWith({ entryId })));
       followAdditionalInfo(answers, entryId);
     },
   };
@@ -34,7 +34,7 @@ export function useOtherParty<Answers>(
 export function SkipButton({ parties }: { parties: OtherParties }) {
   const bloc = useBloc(AutoClaimBloc);
   const skip = () => {
-    bloc.add(new OtherPartySkipEvent(parties));
+    bloc.add(new SkipOtherParties(parties));
     openSummary('DATE_TIME');
   };
   return <TextButton text="Skip" onPressed={skip} />;

@@ -1,12 +1,12 @@
 import { useBloc } from '../../../base/bloc_react';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { SubmitClaimEvent } from '../auto_claim_events';
+import { SubmitClaim } from '../auto_claim_events';
 import { stepAfterSummary } from '../next_step';
 import { steps } from '../steps';
 import type { Report } from '../wizard/reports';
 import type { ShopType } from './models/choices';
-import { RentalCoverageLoadEvent, ServiceChoicesResetEvent, ServiceTypeChosenEvent } from './state/services_events';
+import { ChooseServiceType, LoadRentalCoverage, ResetServiceChoices } from './state/services_events';
 
 /** The ways on from a page of the services. */
 export function useServices() {
@@ -14,16 +14,16 @@ export function useServices() {
   const send = useSend(bloc);
 
   async function openRentalPage() {
-    await send(new RentalCoverageLoadEvent());
+    await send(new LoadRentalCoverage());
     steps.open('/autoClaimRentalVehicle');
   }
 
-  async function submit(scope: SubmitClaimEvent['scope'], report?: Report) {
+  async function submit(scope: SubmitClaim['scope'], report?: Report) {
     const reportThat = (claim: 'submitted' | 'failed') => {
       const services = bloc.state.booking?.outcome === 'accepted' ? 'submitted' : 'failed';
       report?.(submitReports[scope === 'withServices' && services === claim ? 'both' : 'claim'][claim]);
     };
-    await send(new SubmitClaimEvent(scope), {
+    await send(new SubmitClaim(scope), {
       onFailure: () => reportThat('failed'),
     });
     reportThat('submitted');
@@ -35,18 +35,18 @@ export function useServices() {
 
     /** From the claim's summary. */
     async start() {
-      const step = stepAfterSummary(await send(new ServiceChoicesResetEvent()));
+      const step = stepAfterSummary(await send(new ResetServiceChoices()));
       if (step === '/autoClaimRentalVehicle') await openRentalPage();
       else steps.open(step);
     },
 
     /** The list opens at once, and shows the shops when they have come. */
     findShops(type: ShopType) {
-      bloc.add(new ServiceTypeChosenEvent(type));
+      bloc.add(new ChooseServiceType(type));
       steps.open('/autoClaimServiceShopList');
     },
 
-    decideLater: () => send(new ServiceTypeChosenEvent('decideLater')),
+    decideLater: () => send(new ChooseServiceType('decideLater')),
     submitWithServices: (report: Report) => submit('withServices', report),
     submitClaimAlone: (report?: Report) => submit('claimAlone', report),
   };

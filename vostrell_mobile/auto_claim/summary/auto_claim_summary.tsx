@@ -8,7 +8,7 @@ import { DragToSubmit } from '../../claims/wizard/drag_to_submit';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { SubmitClaimEvent } from '../auto_claim_events';
+import { SubmitClaim } from '../auto_claim_events';
 import { hasServicesToChoose } from '../repair_services/offering_rules';
 import { useServices } from '../repair_services/use_services';
 import { steps } from '../steps';
@@ -52,7 +52,7 @@ function SubmitWithoutServices() {
   const send = useSend(useBloc(AutoClaimBloc));
   const submit = async (resetDrag: ResetDrag) => {
     report('autoClaimSummarySelectedCompleteClaim');
-    await send(new SubmitClaimEvent('claimAlone'), {
+    await send(new SubmitClaim('claimAlone'), {
       onFailure() {
         report('AutoClaimUnsuccessful');
         resetDrag();

@@ -5,7 +5,7 @@ import { useAccordion } from '../../../vostrell_ui/sections/expansion_tile';
 import { type SummaryRow, SummaryRows } from '../../../vostrell_ui/sections/summary_rows';
 import { ClaimSummaryAccordion, SummaryBox } from '../../claims/wizard/claim_summary_accordion';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { type OtherParties, OtherPartyRemoveEvent } from '../auto_claim_events';
+import { type OtherParties, RemoveOtherParty } from '../auto_claim_events';
 import type { AutoClaimState } from '../auto_claim_state';
 import { steps } from '../steps';
 import { useAutoClaim } from '../wizard/auto_claim_page';
@@ -80,7 +80,7 @@ export function SummarySections({ initiallyOpen }: { initiallyOpen?: string }) {
       const message = `Are you sure you want to remove this ${noun} from your claim?`;
       if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
       report(removal);
-      bloc.add(new OtherPartyRemoveEvent(parties, entryId));
+      bloc.add(new RemoveOtherParty(parties, entryId));
     };
     return (state.autoClaimData[parties] ?? []).map(entry => ({
       key: entry.entryId!,

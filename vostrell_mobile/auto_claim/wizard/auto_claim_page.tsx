@@ -12,9 +12,9 @@ import { cancelWizard } from '../../common/elements/cancel_wizard';
 import { useStepForm } from '../../common/pages/step_form';
 import { WizardPage, type WizardPageProps } from '../../common/pages/wizard_page';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { AutoClaimResetEvent, SummaryPageViewedEvent } from '../auto_claim_events';
+import { ResetClaim, SummaryPageViewed } from '../auto_claim_events';
 import { bookingTrouble } from '../repair_services/models/booking';
-import { ServicesTakeBackEvent } from '../repair_services/state/services_events';
+import { TakeBackServices } from '../repair_services/state/services_events';
 import { steps } from '../steps';
 
 interface Props<Values> extends Omit<WizardPageProps<Values>, 'pageTitle' | 'color'> {
@@ -46,11 +46,11 @@ export function useClaimForm<Values>(step: string, initialValues?: Partial<Value
 }
 
 export function openSummary(sectionToExpand: string) {
-  appHolders.find(AutoClaimBloc).add(new SummaryPageViewedEvent());
+  appHolders.find(AutoClaimBloc).add(new SummaryPageViewed());
   steps.open('/autoClaimSummary', sectionToExpand);
 }
 
-export const forgetClaim = () => void appHolders.find(AutoClaimBloc).add(new AutoClaimResetEvent());
+export const forgetClaim = () => void appHolders.find(AutoClaimBloc).add(new ResetClaim());
 
 export function cancelUnsavedClaim() {
   if (claimNow().mayBeSubmitted) return cancelClaimInDoubt();
@@ -84,7 +84,7 @@ const withBookingTrouble = (question: { message: string }) => ({
 });
 
 async function giveUpClaim() {
-  const takingBack = appHolders.find(AutoClaimBloc).submit(new ServicesTakeBackEvent());
+  const takingBack = appHolders.find(AutoClaimBloc).submit(new TakeBackServices());
   forgetClaim();
   const outcome = await takingBack;
   if (outcome instanceof Failure) void showAlert(outcome);

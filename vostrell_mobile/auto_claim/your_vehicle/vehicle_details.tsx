@@ -15,7 +15,7 @@ import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import { AutoClaimBloc } from '../auto_claim_bloc';
-import { VehicleDetailsSaveEvent } from '../auto_claim_events';
+import { SaveVehicleDetails } from '../auto_claim_events';
 import type { AutoClaimFnolResponse } from '../models/auto_claim_fnol_response';
 import { steps } from '../steps';
 import { AdditionalInfoQuestion, followAdditionalInfo } from '../wizard/additional_info';
@@ -65,7 +65,7 @@ export function AutoClaimVehicleDetails() {
 
   const save = async (answers: VehicleAnswers) => {
     const details = { ...detailsIn(answers, policy), vehicleRegisteredAddress: readLocation(answers.location) };
-    await send(new VehicleDetailsSaveEvent(details));
+    await send(new SaveVehicleDetails(details));
     if (details.damaged) steps.open('/autoClaimVehiclesDamage');
     else followAdditionalInfo(answers, 'VEHICLE');
   };

@@ -12,27 +12,27 @@ import { type TypedCard, cardRequest } from '../enter_method/card_request';
 
 export type TypedMethod = TypedCard | TypedBankAccount;
 
-export class EnrollAutomaticPaymentEvent {
+export class StartAutomaticPayment {
   constructor(
     readonly accounts: readonly BillingAccount[],
     readonly method: TypedMethod,
   ) {}
 }
 /** Puts a corrected or another method in place of the one that pays. */
-export class EditAutomaticPaymentEvent {
+export class EditAutomaticPayment {
   constructor(
     readonly account: BillingAccount,
     readonly method: TypedMethod,
   ) {}
 }
-export class SuspendAutomaticPaymentEvent {
+export class StopAutomaticPayment {
   constructor(readonly account: BillingAccount) {}
 }
-export class RemoveAutomaticPaymentEvent {
+export class CancelAutomaticPayment {
   constructor(readonly account: BillingAccount) {}
 }
 export type AutomaticPaymentEvent =
-  EnrollAutomaticPaymentEvent | EditAutomaticPaymentEvent | SuspendAutomaticPaymentEvent | RemoveAutomaticPaymentEvent;
+  StartAutomaticPayment | EditAutomaticPayment | StopAutomaticPayment | CancelAutomaticPayment;
 
 export type Standing = 'enrolled' | 'refused' | 'unconfirmed';
 /** The cause of a `Failure` whose message is that of the last refusal, and empty without one. */
@@ -65,16 +65,16 @@ const requestOf = async (method: TypedMethod, id?: string): Promise<MethodReques
   'cardNumber' in method ? cardRequest(method, { id }) : new BankPaymentMethodAddRequest({ ...method, id });
 
 async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Promise<Failure | undefined> {
-  if (event instanceof EnrollAutomaticPaymentEvent) return enroll(ecn, event);
+  if (event instanceof StartAutomaticPayment) return enroll(ecn, event);
 
   const { accountNumber, payPlan } = event.account;
-  if (event instanceof EditAutomaticPaymentEvent) {
+  if (event instanceof EditAutomaticPayment) {
     const request = await requestOf(event.method, payPlan.paymentMethod?.id);
     const answer = await BillingProvider.editAutomaticPayment({ ecn, accountNumber }, request);
     if (request.type === 'EFT') countBankAnswer(ecn, answer);
     return failureOf(answer, 200);
   }
-  if (event instanceof SuspendAutomaticPaymentEvent) {
+  if (event instanceof StopAutomaticPayment) {
     const answer = await BillingProvider.suspendAutomaticPayment({ ecn, accountNumber });
     return failureOf(answer.copyWith({ message: 'Payment cannot be suspended' }), 200);
   }
@@ -82,7 +82,7 @@ async function change(ecn: string | undefined, event: AutomaticPaymentEvent): Pr
 }
 
 /** All accounts at once; those that succeed stay enrolled, and the whole counts as one attempt at the bank. */
-async function enroll(ecn: string | undefined, { accounts, method }: EnrollAutomaticPaymentEvent) {
+async function enroll(ecn: string | undefined, { accounts, method }: StartAutomaticPayment) {
   const request = await requestOf(method);
   const answers = await Promise.all(
     accounts.map(({ accountNumber }) => BillingProvider.saveAutomaticPayment({ ecn, accountNumber }, request)),

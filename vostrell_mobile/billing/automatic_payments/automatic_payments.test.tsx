@@ -8,7 +8,7 @@ import { sandbox } from '../../services/test_sandbox';
 import { confirm, openPage, press, see, signInAs, type } from '../../testing/open_page';
 import { loadAccounts } from '../billing_bloc';
 import { billingPages } from '../pages';
-import { AutomaticPaymentBloc, EnrollAutomaticPaymentEvent } from './automatic_payment_bloc';
+import { AutomaticPaymentBloc, StartAutomaticPayment } from './automatic_payment_bloc';
 
 const accounts = ['8807201001', '8807201002', '8807201003'].map(accountNumber =>
   BillingAccount.fromJson({ accountNumber, payPlan: {} }),
@@ -100,7 +100,7 @@ test('an enrolment that cannot be confirmed is not called refused, whatever a se
 test('a bank account that is declined for three accounts counts as one attempt', async () => {
   await signInAs('henrycole');
   const declined = { bankRoutingNumber: '000000002', bankAccountNumber: '1234', payer: new Payer(payer) };
-  await new AutomaticPaymentBloc().submit(new EnrollAutomaticPaymentEvent(accounts, declined));
+  await new AutomaticPaymentBloc().submit(new StartAutomaticPayment(accounts, declined));
   await new Promise(setImmediate);
   expect(planCalls()).toHaveLength(3);
   expect(JSON.parse((await preferences.read('softLockPaymentManagerKey'))!)).toMatchObject([{ attemptsCount: 1 }]);

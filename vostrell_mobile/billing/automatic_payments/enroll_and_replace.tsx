@@ -7,12 +7,7 @@ import { useSignedInCustomer } from '../../services/signed_in_customer';
 import { lastFour } from '../billing_texts';
 import { maySubmitBankAccount, showRefusal } from '../enter_method/bank_submission';
 import { type BankAccountKind, MethodTabs } from '../enter_method/method_tabs';
-import {
-  EnrollAutomaticPaymentEvent,
-  IncompleteEnrolment,
-  type Standing,
-  type TypedMethod,
-} from './automatic_payment_bloc';
+import { IncompleteEnrolment, type Standing, StartAutomaticPayment, type TypedMethod } from './automatic_payment_bloc';
 import {
   type BankEntries,
   BankPaymentMethodInput,
@@ -35,7 +30,7 @@ export function EnrollAutomaticPayment({ accounts, personal }: Enrolment) {
 
   async function enroll(method: TypedMethod, resetDrag: ResetDrag) {
     const notEnrolled = accounts.filter(account => standings.get(account) !== 'enrolled');
-    await change(new EnrollAutomaticPaymentEvent(notEnrolled, method), async ({ message, cause }) => {
+    await change(new StartAutomaticPayment(notEnrolled, method), async ({ message, cause }) => {
       const now = cause instanceof IncompleteEnrolment ? merged(standings, cause.standings) : standings;
       setStandings(now);
       await showRefusal(message, report(now));

@@ -7,17 +7,13 @@ import { isOutcomeUnknown } from '../../services/client/exceptions';
 import { goBackTo } from '../../services/session';
 import { Paragraphs } from '../billing_page';
 import { dateText } from '../billing_texts';
-import {
-  type AutomaticPaymentEvent,
-  RemoveAutomaticPaymentEvent,
-  SuspendAutomaticPaymentEvent,
-} from './automatic_payment_bloc';
+import { type AutomaticPaymentEvent, CancelAutomaticPayment, StopAutomaticPayment } from './automatic_payment_bloc';
 import { PlanPage } from './page_parts';
 import { usePlanChange } from './use_plan_change';
 
 /** Skips the automatic payment of the current bill. */
 export function SuspendAutomaticPayment({ account }: { account: BillingAccount }) {
-  const confirm = useConfirm(new SuspendAutomaticPaymentEvent(account));
+  const confirm = useConfirm(new StopAutomaticPayment(account));
   const { remainingMinimumDue = 0, dueDate } = account.currentBill ?? {};
   const when = dueDate ? ` on ${dateText(dueDate, 'M/d/y')}` : '';
   return (
@@ -43,7 +39,7 @@ export function SuspendAutomaticPayment({ account }: { account: BillingAccount }
 
 /** Ends the automatic payments of an account. */
 export function RemoveAutomaticPayment({ account }: { account: BillingAccount }) {
-  const confirm = useConfirm(new RemoveAutomaticPaymentEvent(account));
+  const confirm = useConfirm(new CancelAutomaticPayment(account));
   return (
     <PlanPage pageTitle="Cancel" bottomBar={<DragBar onConfirm={confirm} />}>
       <Paragraphs

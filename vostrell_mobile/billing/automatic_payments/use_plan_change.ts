@@ -10,7 +10,7 @@ import { showRefusal } from '../enter_method/bank_submission';
 import {
   AutomaticPaymentBloc,
   type AutomaticPaymentEvent,
-  EditAutomaticPaymentEvent,
+  EditAutomaticPayment,
   type TypedMethod,
 } from './automatic_payment_bloc';
 
@@ -31,5 +31,5 @@ export function usePlanChange() {
 export function useMethodChange(account: BillingAccount) {
   const change = usePlanChange();
   return (method: TypedMethod, resetDrag: ResetDrag) =>
-    change(new EditAutomaticPaymentEvent(account, method), ({ message }) => showRefusal(message).then(resetDrag));
+    change(new EditAutomaticPayment(account, method), ({ message }) => showRefusal(message).then(resetDrag));
 }

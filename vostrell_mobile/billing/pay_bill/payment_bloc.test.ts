@@ -8,7 +8,7 @@ import { sandbox } from '../../services/test_sandbox';
 import { generalMessage } from '../../settings';
 import { signInAs } from '../../testing/open_page';
 import { AlternatePay } from './alternate_pay';
-import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc } from './payment_bloc';
+import { PayWithSavedMethod, PayWithWallet, PaymentBloc } from './payment_bloc';
 
 jest.mock('./alternate_pay');
 const wallet = jest.mocked(AlternatePay);
@@ -16,10 +16,10 @@ const wallet = jest.mocked(AlternatePay);
 const accountOf = (type: string) => new BillingAccount({ accountNumber: '8801447190', type });
 const method = new PaymentMethod({ id: 'QELT-5100372', type: 'EFT' });
 const savedMethodPayment = (type = 'PERSONAL') =>
-  new MakePaymentEvent(accountOf(type), { amount: '20.00', method, paymentDate: '01/05/2020' });
+  new PayWithSavedMethod(accountOf(type), { amount: '20.00', method, paymentDate: '01/05/2020' });
 const payments = () => sandbox.calls.filter(({ path }) => path.endsWith('/payments')).map(({ body }) => body);
 
-async function outcomeOf(event: MakePaymentEvent | ApplePayPaymentEvent) {
+async function outcomeOf(event: PayWithSavedMethod | PayWithWallet) {
   const bloc = new PaymentBloc();
   const outcome = await bloc.submit(event);
   return outcome instanceof Failure ? outcome.message : bloc.state;
@@ -52,7 +52,7 @@ test.each([
   ['SAP', 500, 'second', notNow, 0],
 ] as const)('the wallet for an account of type %s answers %d', async (type, statusCode, merchantId, outcome, calls) => {
   wallet.makePayment.mockResolvedValue({ statusCode, paymentDataEncoded: 'sealed' });
-  expect(await outcomeOf(new ApplePayPaymentEvent(accountOf(type), '12.5'))).toBe(outcome);
+  expect(await outcomeOf(new PayWithWallet(accountOf(type), '12.5'))).toBe(outcome);
   expect(wallet.makePayment).toHaveBeenLastCalledWith({ amount: '12.5', payee: 'Vostrell', merchantId });
   expect(payments()).toHaveLength(calls);
 });
@@ -62,7 +62,7 @@ test("a wallet payment's lost answer is remembered for its account alone, until 
   sandbox.answer('/payments', { drop: true });
   const account = accountOf('PERSONAL');
   const bloc = new PaymentBloc();
-  expect(await bloc.submit(new ApplePayPaymentEvent(account, '20'))).toMatchObject({ message: warning });
+  expect(await bloc.submit(new PayWithWallet(account, '20'))).toMatchObject({ message: warning });
   expect(bloc.state).toBe('idle');
   expect(bloc.mayHavePaid(account)).toBe(true);
   expect(bloc.mayHavePaid(account.copyWith({ accountNumber: '8801512038' }))).toBe(false);
@@ -74,7 +74,7 @@ test('while the wallet pays, no other payment is taken', async () => {
   wallet.makePayment.mockResolvedValue({ statusCode: 200, paymentDataEncoded: 'sealed' });
   sandbox.answer('/payments', { delay: 1000 });
   const bloc = new PaymentBloc();
-  const first = bloc.submit(new ApplePayPaymentEvent(accountOf('PERSONAL'), '20'));
+  const first = bloc.submit(new PayWithWallet(accountOf('PERSONAL'), '20'));
   await waitFor(() => expect(payments()).toHaveLength(1));
   await Promise.all([first, bloc.submit(savedMethodPayment())]);
   expect(payments()).toHaveLength(1);

@@ -11,19 +11,19 @@ import { signedInCustomer } from '../../services/signed_in_customer';
 import { generalMessage } from '../../settings';
 import { AlternatePay } from './alternate_pay';
 
-export class MakePaymentEvent {
+export class PayWithSavedMethod {
   constructor(
     readonly account: BillingAccount,
     readonly payment: { amount: string; method: PaymentMethod; paymentDate: string },
   ) {}
 }
-export class ApplePayPaymentEvent {
+export class PayWithWallet {
   constructor(
     readonly account: BillingAccount,
     readonly amount: string,
   ) {}
 }
-type PaymentEvent = MakePaymentEvent | ApplePayPaymentEvent;
+type PaymentEvent = PayWithSavedMethod | PayWithWallet;
 
 /** 'idle' also follows a wallet's sheet that the customer closed. */
 type PaymentState = 'idle' | 'paying' | 'paid';
@@ -67,7 +67,7 @@ export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
     const { accountNumber } = event.account;
     this.unconfirmedAccounts.delete(accountNumber);
     yield 'paying';
-    const payment = event instanceof MakePaymentEvent ? payWithSavedMethod(event) : payWithWallet(event);
+    const payment = event instanceof PayWithSavedMethod ? payWithSavedMethod(event) : payWithWallet(event);
     const outcome = (await this.orReport(payment)) ?? new Failure(notNow);
     if (outcome instanceof Failure) {
       if (isOutcomeUnknown(outcome.cause)) this.unconfirmedAccounts.add(accountNumber);
@@ -77,7 +77,7 @@ export class PaymentBloc extends Bloc<PaymentEvent, PaymentState> {
   }
 }
 
-async function payWithSavedMethod({ account, payment: { method, ...payment } }: MakePaymentEvent) {
+async function payWithSavedMethod({ account, payment: { method, ...payment } }: PayWithSavedMethod) {
   return outcomeOf(
     await BillingProvider.makePayment({
       ...payment,
@@ -90,7 +90,7 @@ async function payWithSavedMethod({ account, payment: { method, ...payment } }: 
   );
 }
 
-async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, amount }: ApplePayPaymentEvent) {
+async function payWithWallet({ account: { accountNumber, isSapBillingAccount }, amount }: PayWithWallet) {
   const { ecn, user } = signedInCustomer();
   if (!(await AlternatePay.isApplePaySupported())) return new Failure(notNow);
 

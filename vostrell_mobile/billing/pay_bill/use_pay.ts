@@ -11,7 +11,7 @@ import { useSend } from '../../common/use_send';
 import type { BillingAccount } from '../../services/billing/billing_account';
 import { loadAccounts } from '../billing_bloc';
 import { type PaidWith, wallet } from './method_chooser';
-import { ApplePayPaymentEvent, MakePaymentEvent, PaymentBloc, wasRefused } from './payment_bloc';
+import { PayWithSavedMethod, PayWithWallet, PaymentBloc, wasRefused } from './payment_bloc';
 
 interface Payment {
   amount: string;
@@ -31,8 +31,8 @@ export function usePay(account: BillingAccount) {
     const parameters = { payment_method: paidWith === wallet ? wallet : paidWith.extractPaymentMethodType };
     const event =
       paidWith === wallet
-        ? new ApplePayPaymentEvent(account, amount)
-        : new MakePaymentEvent(account, { amount, method: paidWith, paymentDate });
+        ? new PayWithWallet(account, amount)
+        : new PayWithSavedMethod(account, { amount, method: paidWith, paymentDate });
     const outcome = await send(event, {
       showFailure: failure => showAlert(failure).then(resetDrag),
       onFailure(failure) {

@@ -24,7 +24,7 @@ import {
   bankPayerOf,
   payerOf,
 } from '../enter_method/payer_fields';
-import { AddBankAccountEvent, AddCardEvent, PaymentMethodBloc } from './payment_method_bloc';
+import { AddBankAccount, AddCard, PaymentMethodBloc } from './payment_method_bloc';
 import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './save_method';
 
 type CardEntries = NameEntries & DefaultEntry & CardNumberEntry & { expiration_date: string; zip_code: string };
@@ -41,7 +41,7 @@ export function AddPaymentMethods() {
     logAnalyticsEvent('Added a new card');
     const { card_number: cardNumber, expiration_date: expirationDate, preferred } = entries;
     return save(
-      new AddCardEvent({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred, savedBefore),
+      new AddCard({ cardNumber, expirationDate, cvv: '', payer: payerOf(entries) }, preferred, savedBefore),
       resetDrag,
     );
   }
@@ -50,7 +50,7 @@ export function AddPaymentMethods() {
     logAnalyticsEvent(`Added ${kind} account`);
     if (!(await maySubmitBankAccount())) return;
     const account = { ...bankNumbersOf(entries), bankAccountType: kind, payer: bankPayerOf(entries) };
-    await save(new AddBankAccountEvent(account, entries.preferred, savedBefore), resetDrag);
+    await save(new AddBankAccount(account, entries.preferred, savedBefore), resetDrag);
   }
 
   return (

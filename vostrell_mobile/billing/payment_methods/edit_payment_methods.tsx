@@ -15,7 +15,7 @@ import {
   bankPayerOf,
   payerOf,
 } from '../enter_method/payer_fields';
-import { EditBankAccountEvent, EditCardEvent } from './payment_method_bloc';
+import { EditBankAccount, EditCard } from './payment_method_bloc';
 import { type DefaultEntry, SetAsDefaultPaymentMethod, useSaveMethod } from './save_method';
 
 type CardEntries = NameEntries & DefaultEntry & { exp_date: string; zip: string };
@@ -30,7 +30,7 @@ export function EditCardPaymentMethod({ method }: { method: PaymentMethod }) {
   function submit({ exp_date: expirationDate, zip, preferred, ...names }: CardEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Edit card payment');
     return save(
-      new EditCardEvent(method, { payer: payerOf({ ...names, zip_code: zip }), expirationDate, preferred }),
+      new EditCard(method, { payer: payerOf({ ...names, zip_code: zip }), expirationDate, preferred }),
       resetDrag,
     );
   }
@@ -57,7 +57,7 @@ export function EditBankPaymentMethod({ method }: { method: PaymentMethod }) {
   function submit(entries: BankEntries, resetDrag: ResetDrag) {
     logAnalyticsEvent('Edited Bank account');
     return save(
-      new EditBankAccountEvent(method, { payer: bankPayerOf(entries, method.payer), preferred: entries.preferred }),
+      new EditBankAccount(method, { payer: bankPayerOf(entries, method.payer), preferred: entries.preferred }),
       resetDrag,
     );
   }

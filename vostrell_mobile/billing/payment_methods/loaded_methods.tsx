@@ -3,9 +3,9 @@ import { BlocProvider, useBloc, useBlocState } from '../../../base/bloc_react';
 import { type Page, navigator } from '../../../base/navigator';
 import { warnOfLimit, fullTypes } from '../enter_method/method_limit';
 import { billingPages } from '../pages';
-import { PaymentMethodBloc, RetrievePaymentMethodsEvent } from './payment_method_bloc';
+import { PaymentMethodBloc, RetrievePaymentMethods } from './payment_method_bloc';
 
-const load = () => new PaymentMethodBloc().add(new RetrievePaymentMethodsEvent());
+const load = () => new PaymentMethodBloc().add(new RetrievePaymentMethods());
 
 /** Gives a page the saved methods: the list of the page that opened it, or one fresh from the service. */
 export const LoadedMethods = ({ list, children }: { list?: PaymentMethodBloc; children: ReactNode }) => (
@@ -16,7 +16,7 @@ export const LoadedMethods = ({ list, children }: { list?: PaymentMethodBloc; ch
 export function useLoadedMethods() {
   const list = useBloc(PaymentMethodBloc);
   const state = useBlocState(list);
-  const reload = () => void list.add(new RetrievePaymentMethodsEvent());
+  const reload = () => void list.add(new RetrievePaymentMethods());
 
   /** Opens a page that shares the list. Unless something was changed there, the list stays as it is. */
   async function open<Result>(page: Page<Result>) {

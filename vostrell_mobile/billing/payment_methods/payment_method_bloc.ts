@@ -10,42 +10,42 @@ import { generalMessage } from '../../settings';
 import { type TypedBankAccount, countBankAnswer } from '../enter_method/bank_submission';
 import { type TypedCard, cardRequest, parseExpiryMonthYear } from '../enter_method/card_request';
 
-export class RetrievePaymentMethodsEvent {
-  readonly kind = 'RetrievePaymentMethodsEvent';
+export class RetrievePaymentMethods {
+  readonly kind = 'RetrievePaymentMethods';
 }
-export class AddCardEvent {
+export class AddCard {
   constructor(
     readonly card: TypedCard,
     readonly preferred: boolean,
     readonly savedBefore: readonly PaymentMethod[],
   ) {}
 }
-export class AddBankAccountEvent {
+export class AddBankAccount {
   constructor(
     readonly account: TypedBankAccount,
     readonly preferred: boolean,
     readonly savedBefore: readonly PaymentMethod[],
   ) {}
 }
-export class EditCardEvent {
+export class EditCard {
   constructor(
     readonly card: PaymentMethod,
     readonly changes: { payer: Payer; preferred: boolean; expirationDate: string },
   ) {}
 }
-export class EditBankAccountEvent {
+export class EditBankAccount {
   constructor(
     readonly account: PaymentMethod,
     readonly changes: { payer: Payer; preferred: boolean },
   ) {}
 }
-export class RemovePaymentMethodEvent {
+export class RemovePaymentMethod {
   constructor(readonly paymentMethod: PaymentMethod) {}
 }
-type AddEvent = AddCardEvent | AddBankAccountEvent;
-type EditEvent = EditCardEvent | EditBankAccountEvent;
+type AddEvent = AddCard | AddBankAccount;
+type EditEvent = EditCard | EditBankAccount;
 export type SaveEvent = AddEvent | EditEvent;
-type PaymentMethodEvent = RetrievePaymentMethodsEvent | SaveEvent | RemovePaymentMethodEvent;
+type PaymentMethodEvent = RetrievePaymentMethods | SaveEvent | RemovePaymentMethod;
 
 /** The list is absent while it loads, and after a change, also after one whose answer was lost. */
 interface PaymentMethodState extends Loadable<readonly PaymentMethod[]> {
@@ -65,7 +65,7 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
 
   async *mapEventToState(event: PaymentMethodEvent): AsyncGenerator<PaymentMethodState | Failure> {
     const { ecn } = signedInCustomer();
-    if (event instanceof RetrievePaymentMethodsEvent) yield* this.retrieve(ecn);
+    if (event instanceof RetrievePaymentMethods) yield* this.retrieve(ecn);
     else yield* this.change(ecn, event);
   }
 
@@ -78,15 +78,15 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
       : { saved, hasFailed: true };
   }
 
-  private async *change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethodEvent) {
+  private async *change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethod) {
     try {
-      if (event instanceof AddCardEvent || event instanceof AddBankAccountEvent) {
+      if (event instanceof AddCard || event instanceof AddBankAccount) {
         const answer = await add(ecn, event, this.state);
-        if (event instanceof AddBankAccountEvent) countBankAnswer(ecn, answer);
+        if (event instanceof AddBankAccount) countBankAnswer(ecn, answer);
         if (isOutcomeUnknown(answer)) yield { isAddInDoubt: true };
         yield outcomeOf(answer);
       } else {
-        const answer = await (event instanceof RemovePaymentMethodEvent
+        const answer = await (event instanceof RemovePaymentMethod
           ? BillingProvider.deletePaymentMethod({ ecn, id: event.paymentMethod.id })
           : edit(ecn, event));
         if (isOutcomeUnknown(answer)) yield {};
@@ -114,7 +114,7 @@ async function add(ecn: string | undefined, event: AddEvent, { isAddInDoubt }: P
 
   const { preferred } = event;
   const request =
-    event instanceof AddCardEvent
+    event instanceof AddCard
       ? await cardRequest(event.card, { preferred })
       : new BankPaymentMethodAddRequest({ ...event.account, preferred });
   function successAmong(methods: readonly PaymentMethod[] = []) {
@@ -135,7 +135,7 @@ async function methodsSince(ecn: string | undefined, savedBefore: readonly Payme
 }
 
 function edit(ecn: string | undefined, event: EditEvent) {
-  if (event instanceof EditCardEvent) {
+  if (event instanceof EditCard) {
     const { id, brand } = event.card;
     const { expirationDate } = parseExpiryMonthYear(event.changes.expirationDate);
     const request = new PaymentMethodCardRequest({ ...event.changes, brand, expirationDate });

@@ -17,7 +17,7 @@ import { goBackTo } from '../../services/session';
 import { MethodButton, MethodRow, rowOf } from '../method_row';
 import { billingPages } from '../pages';
 import { useLoadedMethods } from './loaded_methods';
-import { RemovePaymentMethodEvent } from './payment_method_bloc';
+import { RemovePaymentMethod } from './payment_method_bloc';
 
 const note = 'Making changes to your payment methods will not update your Automatic Payments (Sorvel).';
 
@@ -67,7 +67,7 @@ function SavedMethod({ method }: { method: PaymentMethod }) {
     const message = 'Are you sure you want to remove this payment method?';
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
     logAnalyticsEvent('Selects Remove payment method');
-    await send(new RemovePaymentMethodEvent(method), {
+    await send(new RemovePaymentMethod(method), {
       onFailure(failure) {
         if (isOutcomeUnknown(failure.cause)) reload();
       },

@@ -6,7 +6,7 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import type { Payment } from '../../services/billing/payment';
-import { BillingBloc, CancelPaymentEvent, loadAccounts } from '../billing_bloc';
+import { BillingBloc, CancelPayment, loadAccounts } from '../billing_bloc';
 import { agentOrCall, amountText, monthDay } from '../billing_texts';
 import { billingPages } from '../pages';
 import type { Billed } from './bill_lines';
@@ -23,7 +23,7 @@ export function BillAction({ account, bill }: Billed) {
   async function cancel() {
     const message = `Are you sure you want to cancel the ${nameOf(bill.scheduledPayments[0])}?`;
     if (!(await showAlert({ message, cancelText: 'No', confirmText: 'Yes' }))) return;
-    await send(new CancelPaymentEvent(account), { onFailure: loadAccounts });
+    await send(new CancelPayment(account), { onFailure: loadAccounts });
     loadAccounts();
   }
 

@@ -4,7 +4,7 @@ import { appHolders } from '../../../base/bloc_react';
 import { ContextBloc, SwitchContext } from '../../common/collections/context_bloc';
 import { sandbox } from '../../services/test_sandbox';
 import { openPage, see } from '../../testing/open_page';
-import { ClaimsBloc, RetrieveCustomerClaimsEvent } from '../claims_bloc';
+import { ClaimsBloc, RetrieveCustomerClaims } from '../claims_bloc';
 import { ClaimsScrollCollection } from './claims_scroll_collection';
 
 const open = () =>
@@ -15,7 +15,7 @@ const open = () =>
 
 async function load(data: object[]) {
   sandbox.answer('/claims', { body: { data } });
-  await act(() => appHolders.find(ClaimsBloc).submit(new RetrieveCustomerClaimsEvent('48120103')));
+  await act(() => appHolders.find(ClaimsBloc).submit(new RetrieveCustomerClaims('48120103')));
 }
 
 test('before the first load, a customer who can file no claim is told so', async () => {

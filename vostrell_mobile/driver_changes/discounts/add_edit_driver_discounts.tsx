@@ -13,7 +13,7 @@ import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
 import type { EligibleDiscount } from '../../services/vehicles/eligible_discount';
 import { AnswerLost } from '../alter_change';
-import { DriverBloc, SaveDiscountsEvent } from '../driver_bloc';
+import { DriverBloc, SaveDiscounts } from '../driver_bloc';
 import { headingOf } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterDiscounts } from '../navigation/next_step';
@@ -42,7 +42,7 @@ export function AddEditDriverDiscounts() {
   const { advancedCourse, armedForces } = followUpsOfCourse(change, course);
 
   const save = async (answers: DiscountAnswers) => {
-    const saved = await send(new SaveDiscountsEvent(discountUpdates(change, answers), updateFailed), {
+    const saved = await send(new SaveDiscounts(discountUpdates(change, answers), updateFailed), {
       onFailure(failure) {
         if (!(failure.cause instanceof AnswerLost)) setUpdateFailed(true);
       },

@@ -8,7 +8,7 @@ import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { isCalifornia } from '../../policy_changes/pending_change';
 import type { Person } from '../../services/policies/person';
-import { DriverBloc, SaveDriverEvent } from '../driver_bloc';
+import { DriverBloc, SaveDriver } from '../driver_bloc';
 import { headingOf } from '../driver_change';
 import { DriverRequest } from '../driver_models';
 import { afterSaving } from '../navigation/next_step';
@@ -43,7 +43,7 @@ export function AddEditDriverPageView() {
 
   /** Gives the addresses to choose from where the employer's keeps the driver from being saved. */
   const save = async (request: DriverRequest, address?: string) => {
-    const event = new SaveDriverEvent(request.copyWith({ person }), { unevenMaritalStatus, address });
+    const event = new SaveDriver(request.copyWith({ person }), { unevenMaritalStatus, address });
     const outcome = await send(event);
     if (outcome.candidates) return outcome.candidates;
     steps.open(afterSaving(outcome.change), bloc);

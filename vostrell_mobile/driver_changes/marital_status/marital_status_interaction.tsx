@@ -6,7 +6,7 @@ import { ListSelector } from '../../../vostrell_ui/selectors/list_selector';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { useSend } from '../../common/use_send';
-import { ChangePartnerEvent, ChooseNewPartnerEvent, DriverBloc } from '../driver_bloc';
+import { ChangePartner, ChooseNewPartner, DriverBloc } from '../driver_bloc';
 import type { PartnerChoice } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { afterMaritalStatus } from '../navigation/next_step';
@@ -36,13 +36,13 @@ export function MaritalStatusInteraction() {
   const edits = choice === 'EDIT_EXISTING';
 
   const addPartner = async () => {
-    await send(new ChooseNewPartnerEvent());
+    await send(new ChooseNewPartner());
     steps.open('/driverInfo', bloc);
   };
 
   const submit = async (entries: Entries) => {
     if (choice === 'ADD_ANOTHER') return addPartner();
-    if (partner) await send(new ChangePartnerEvent(partner, edits ? requestFor(partner, entries) : undefined));
+    if (partner) await send(new ChangePartner(partner, edits ? requestFor(partner, entries) : undefined));
     steps.open(afterMaritalStatus(bloc.state.change), bloc);
   };
 

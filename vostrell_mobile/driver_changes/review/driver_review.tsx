@@ -9,7 +9,7 @@ import { useSend } from '../../common/use_send';
 import { abandonChange } from '../../policy_changes/leave_change';
 import { NewCoverageCost, PolicyChangeDisclaimer } from '../../policy_changes/review/new_coverage_cost';
 import { goBackTo } from '../../services/session';
-import { DriverBloc, RateChangeEvent } from '../driver_bloc';
+import { DriverBloc, RateDriverChange } from '../driver_bloc';
 import type { DriverChange } from '../driver_change';
 import { DriverPage } from '../navigation/driver_page';
 import { pageNameOf } from '../navigation/page_names';
@@ -23,7 +23,7 @@ export function DriverReview() {
   const send = useSend(bloc);
   const { change, rated } = useBlocState(bloc);
   const { failure, retry } = useAttempts({
-    attempt: showFailure => send(new RateChangeEvent(), { spinner: false, showFailure }),
+    attempt: showFailure => send(new RateDriverChange(), { spinner: false, showFailure }),
     onFailure: () => reportCoupleThatFailed(bloc.state.change),
     onLastFailure: () => giveUp(bloc.state.change, () => goBackTo('/policyDetails')),
   });

@@ -2,7 +2,7 @@ import { Failure, type Loadable } from '../../../base/bloc';
 import { appHolders } from '../../../base/bloc_react';
 import { stateAfter } from '../../../base/testing/state_after';
 import { preferences } from '../../../platform/storage/preferences';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../../services/auth_bloc';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
 import { Identity } from '../../services/identity/identity';
@@ -144,7 +144,7 @@ test('a temporary card replaces the last one at once, also when none comes', asy
   const get = new GetTemporaryIdCard(vehicle, change);
   appHolders.provide([[AuthBloc, () => new AuthBloc()]]);
   const signInAs = (user: object) =>
-    stateAfter(appHolders.find(AuthBloc), new UserLoggedInEvent(new Identity({ user: new User(user) })));
+    stateAfter(appHolders.find(AuthBloc), new UserLoggedIn(new Identity({ user: new User(user) })));
 
   const bloc = new IdCardsBloc();
   await signInAs({ firstName: 'Ann', lastName: 'Lee' });

@@ -13,11 +13,11 @@ import {
   AwaitingLoginResult,
   AwaitingOtpConfirmation,
   BioAuthOfferAnswered,
-  MustChangePassword,
   GenerateDevicePrint,
   LoginBloc,
-  LoginCodeRequestedEvent,
-  LoginCodeSubmittedMfaEvent,
+  MustChangePassword,
+  RequestLoginCode,
+  SubmitLoginCode,
   SuccessfulLogin,
 } from './login_bloc';
 
@@ -115,19 +115,19 @@ test('on a device that the service does not know a passcode is asked for, sent a
   expect(await attempt()).toBeInstanceOf(AwaitingOtpConfirmation);
 
   post.mockRejectedValueOnce(refusal(400, { message: 'No such contact.' }));
-  expect(await after(new LoginCodeRequestedEvent('email_address'))).toStrictEqual(new Failure('No such contact.'));
+  expect(await after(new RequestLoginCode('email_address'))).toStrictEqual(new Failure('No such contact.'));
 
   post.mockResolvedValueOnce({ user: {}, device: { deviceToken: 'theirs' }, id: 'p1' });
-  await after(new LoginCodeRequestedEvent('phone_number'));
+  await after(new RequestLoginCode('phone_number'));
   expect(post.mock.lastCall?.[0].body).toMatchObject({ otpType: 'MFA', user: { userName: 'margaretallen' } });
 
   post.mockRejectedValueOnce(refusal(401, { developerMessage: 'Wrong code.' }));
-  const refused = await after(new LoginCodeSubmittedMfaEvent('000000'));
+  const refused = await after(new SubmitLoginCode('000000'));
   expect(refused).toBeInstanceOf(Failure);
   expect(refused).toMatchObject({ message: 'Wrong code.' });
 
   post.mockResolvedValueOnce({ ...answer({ firstName: 'Margaret' }), tokens: { eat: 'later' } });
-  const accepted = await after(new LoginCodeSubmittedMfaEvent('123456'));
+  const accepted = await after(new SubmitLoginCode('123456'));
   expect(post.mock.lastCall?.[0].body).toMatchObject({
     prt: 'ping',
     code: '123456',
@@ -152,7 +152,7 @@ test.each([[[]], [['fingerprint'] as const]])(
     post.mockRejectedValueOnce(refusal(422, answer({ accountStatus: 'CSRRESET' })));
     await attempt();
     post.mockResolvedValueOnce(answer());
-    expect(await after(new LoginCodeSubmittedMfaEvent('123456'))).toBeInstanceOf(MustChangePassword);
+    expect(await after(new SubmitLoginCode('123456'))).toBeInstanceOf(MustChangePassword);
   },
 );
 

@@ -31,20 +31,15 @@ export class BioAuthOfferAnswered {
     readonly user?: Pick<User, 'userName' | 'password'>,
   ) {}
 }
-export class LoginCodeRequestedEvent {
-  readonly kind = 'LoginCodeRequestedEvent';
+export class RequestLoginCode {
+  readonly kind = 'RequestLoginCode';
   constructor(readonly contactType?: string) {}
 }
-export class LoginCodeSubmittedMfaEvent {
+export class SubmitLoginCode {
   constructor(readonly code: string) {}
 }
 type LoginEvent =
-  | GenerateDevicePrint
-  | AttemptLogin
-  | AttemptBioAuthLogin
-  | BioAuthOfferAnswered
-  | LoginCodeRequestedEvent
-  | LoginCodeSubmittedMfaEvent;
+  GenerateDevicePrint | AttemptLogin | AttemptBioAuthLogin | BioAuthOfferAnswered | RequestLoginCode | SubmitLoginCode;
 
 /** The sign-in in progress: who signs in, and the passcode that has to confirm it. */
 class LoginState {
@@ -84,7 +79,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     else if (event instanceof AttemptLogin) yield* this.attemptLogin(event);
     else if (event instanceof AttemptBioAuthLogin) yield* this.checkForBioAuth(event);
     else if (event instanceof BioAuthOfferAnswered) yield await this.keepAnswer(event);
-    else if (event instanceof LoginCodeRequestedEvent) yield* this.requestCode(event);
+    else if (event instanceof RequestLoginCode) yield* this.requestCode(event);
     else yield* this.submitCode(event);
   }
 
@@ -150,7 +145,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     return new SuccessfulLogin(this.state.identity);
   }
 
-  private async *requestCode({ contactType }: LoginCodeRequestedEvent) {
+  private async *requestCode({ contactType }: RequestLoginCode) {
     const { identity } = this.state;
     try {
       const sent = await OtpsProvider.generateMfaPassCode({ contactType, userName: identity?.user?.userName });
@@ -160,7 +155,7 @@ export class LoginBloc extends Bloc<LoginEvent, LoginState> {
     }
   }
 
-  private async *submitCode({ code }: LoginCodeSubmittedMfaEvent) {
+  private async *submitCode({ code }: SubmitLoginCode) {
     const { identity, otp } = this.state;
     try {
       const response = await IdentitiesProvider.submitOneTimePassCode(code, otp?.device, identity);

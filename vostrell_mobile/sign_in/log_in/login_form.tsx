@@ -26,7 +26,7 @@ import { useSecretField } from '../../common/fields/secret_fields';
 import { Reports } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { AppSettingsProvider } from '../../services/app_settings';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../../services/auth_bloc';
 import {
   type IdentityChallengeArguments,
   identityChallengePage,
@@ -36,14 +36,14 @@ import {
 import { showNeedHelp } from '../need_help_options';
 import {
   AcceptedCredentials,
+  AttemptBioAuthLogin,
   AttemptLogin,
   AwaitingBioAuthEnrollment,
   AwaitingLoginResult,
   AwaitingOtpConfirmation,
-  AttemptBioAuthLogin,
-  MustChangePassword,
   GenerateDevicePrint,
   LoginBloc,
+  MustChangePassword,
   SuccessfulLogin,
 } from './login_bloc';
 
@@ -82,7 +82,7 @@ export function LoginForm({ scrollTo }: { scrollTo(y: number): void }) {
     if (state instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity);
     if (state instanceof SuccessfulLogin) {
       Reports.fireUxcamEvent('login_success', { parameters: { type: 'regular' } });
-      auth.add(new UserLoggedInEvent(identity));
+      auth.add(new UserLoggedIn(identity));
     }
     if (state instanceof MustChangePassword && identity) void openForcedPasswordChange(identity);
   };

@@ -15,11 +15,11 @@ import { settings } from '../../settings';
 import { openWebPage } from '../../web_pages/open_web_page';
 import { type AuthFlow, type IdentityChallengeArguments, passcodePage, updatePhonePage } from '../auth_flow';
 import { FlowPage } from '../flow_page';
-import { LoginBloc, LoginCodeRequestedEvent } from '../log_in/login_bloc';
+import { LoginBloc, RequestLoginCode } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { FupBloc, FupCodeRequestedEvent } from '../recovery/fup_bloc';
+import { FupBloc, RequestFupCode } from '../recovery/fup_bloc';
 import { wasRefused } from '../refusal';
-import { GenerateOtp, GoToUpdatePhoneNumberEvent, RegBloc } from '../registration/reg_bloc';
+import { GenerateOtp, GoToUpdatePhoneNumber, RegBloc } from '../registration/reg_bloc';
 
 /** Asks where to send the code that confirms who the customer is. */
 export function IdentityChallenge(customer: IdentityChallengeArguments) {
@@ -35,7 +35,7 @@ export function IdentityChallenge(customer: IdentityChallengeArguments) {
     if (!chosen) return;
     logAnalyticsEvent(chosen.event);
     if (chosen.contactPoint) return requestCode(chosen.contactPoint);
-    reg.add(new GoToUpdatePhoneNumberEvent(customer));
+    reg.add(new GoToUpdatePhoneNumber(customer));
     void navigator.push(updatePhonePage());
   };
   return (
@@ -84,7 +84,7 @@ function useCodeRequest(customer: IdentityChallengeArguments) {
 
   const requests: Record<AuthFlow, (point: ContactPoint) => Promise<void>> = {
     async mfa({ type }) {
-      await sendToLogin(new LoginCodeRequestedEvent(type), {
+      await sendToLogin(new RequestLoginCode(type), {
         showFailure: ({ message }) => showAlert({ message, dismissible: false }),
       });
       askForCode();
@@ -94,7 +94,7 @@ function useCodeRequest(customer: IdentityChallengeArguments) {
       askForCode();
     },
     async fup({ type }) {
-      await sendToRecovery(new FupCodeRequestedEvent(type, customer), {
+      await sendToRecovery(new RequestFupCode(type, customer), {
         async showFailure(failure) {
           if ((await showAlert(failure)) && wasRefused(failure)) goToSignIn();
         },

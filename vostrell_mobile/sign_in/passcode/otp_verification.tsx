@@ -12,7 +12,7 @@ import { useHiddenFromRecording } from '../../common/hidden_from_recording';
 import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { NotificationBloc, PushNotificationReceived } from '../../notifications/notification_bloc';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../../services/auth_bloc';
 import {
   type AuthFlow,
   type OtpVerificationArguments,
@@ -24,15 +24,15 @@ import {
 import { FlowPage } from '../flow_page';
 import {
   AwaitingBioAuthEnrollment,
-  MustChangePassword,
   LoginBloc,
-  LoginCodeSubmittedMfaEvent,
+  MustChangePassword,
+  SubmitLoginCode,
   SuccessfulLogin,
 } from '../log_in/login_bloc';
 import { showNeedHelp } from '../need_help_options';
-import { FupBloc, FupOtpCodeSubmittedEvent } from '../recovery/fup_bloc';
+import { FupBloc, SubmitFupCode } from '../recovery/fup_bloc';
 import { wasRefused } from '../refusal';
-import { OtpSubmittedEvent, RegBloc } from '../registration/reg_bloc';
+import { RegBloc, SubmitOtp } from '../registration/reg_bloc';
 
 const codeLength = 6;
 
@@ -85,7 +85,7 @@ function useCodeCheck(type: AuthFlow) {
 
   const checks: Record<AuthFlow, (code: string) => Promise<void>> = {
     async mfa(code) {
-      const outcome = await sendToLogin(new LoginCodeSubmittedMfaEvent(code));
+      const outcome = await sendToLogin(new SubmitLoginCode(code));
       const { identity } = outcome;
       if (outcome instanceof AwaitingBioAuthEnrollment) offerBiometricSignIn(identity);
       if (outcome instanceof MustChangePassword && identity) {
@@ -93,12 +93,12 @@ function useCodeCheck(type: AuthFlow) {
         void openForcedPasswordChange(identity);
       }
       if (outcome instanceof SuccessfulLogin) {
-        auth.add(new UserLoggedInEvent(identity));
+        auth.add(new UserLoggedIn(identity));
         Reports.fireUxcamEvent('login_success', { parameters: { type: 'mfa' } });
       }
     },
     async reg(code) {
-      await sendToRegistration(new OtpSubmittedEvent(code), {
+      await sendToRegistration(new SubmitOtp(code), {
         async showFailure(failure) {
           if ((await tell(failure)) && wasRefused(failure)) navigator.pop(); // a new code is asked for beneath
         },
@@ -106,7 +106,7 @@ function useCodeCheck(type: AuthFlow) {
       goOnTo(chooseUserNamePage());
     },
     async fup(code) {
-      await sendToRecovery(new FupOtpCodeSubmittedEvent(code), { showFailure: tell });
+      await sendToRecovery(new SubmitFupCode(code), { showFailure: tell });
       goOnTo(newCredentialsPage());
     },
   };

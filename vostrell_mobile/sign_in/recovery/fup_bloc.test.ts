@@ -4,7 +4,7 @@ import { stateAfter } from '../../../base/testing/state_after';
 import { AppSettingsProvider } from '../../services/app_settings';
 import { ApiProvider } from '../../services/client/api_provider';
 import { MobileException } from '../../services/client/exceptions';
-import { FupBloc, FupCodeRequestedEvent, FupOtpCodeSubmittedEvent, UpdateUsernamePasswordEvent } from './fup_bloc';
+import { FupBloc, RequestFupCode, SubmitFupCode, UpdateCredentials } from './fup_bloc';
 
 const [post, get, put, patch] = (['post', 'get', 'put', 'patch'] as const).map(method =>
   jest.spyOn(ApiProvider, method),
@@ -20,7 +20,7 @@ beforeEach(async () => {
   jest.spyOn(recovery as any, 'onError').mockImplementation(() => {});
   post.mockResolvedValueOnce({ user: {}, device: {}, id: 'p1' });
   await after(
-    new FupCodeRequestedEvent('email_address', {
+    new RequestFupCode('email_address', {
       type: 'fup',
       contactPoints: [],
       ecn: 'e1',
@@ -29,14 +29,14 @@ beforeEach(async () => {
     }),
   );
   get.mockResolvedValueOnce({ key: 'k1' });
-  await after(new FupOtpCodeSubmittedEvent('123456'));
+  await after(new SubmitFupCode('123456'));
   await saveValue('bioAuthDataUsername', 'JamesMiller1');
   await saveValue('bioAuthDataPassword', 'old');
 });
 
 test('an answer without a code leaves the recovery open for another try', async () => {
   post.mockResolvedValueOnce({ statusCode: 200 });
-  const request = new FupCodeRequestedEvent('email_address', { type: 'fup', contactPoints: [], ecn: 'e1' });
+  const request = new RequestFupCode('email_address', { type: 'fup', contactPoints: [], ecn: 'e1' });
   expect(await after(request)).toBeInstanceOf(Failure);
 });
 
@@ -46,7 +46,7 @@ test('the new credentials sign in, with the contact data on file', async () => {
   put.mockResolvedValueOnce(changed);
   patch.mockResolvedValueOnce({});
   get.mockResolvedValueOnce({ phoneNumber: '217-555-0111', pin: '123456' });
-  const { identity } = await after(new UpdateUsernamePasswordEvent('Meadow42!', true, 'jimmymiller'));
+  const { identity } = await after(new UpdateCredentials('Meadow42!', true, 'jimmymiller'));
   expect(identity).toMatchObject({
     tokens: { accessToken: 'access' },
     user: {
@@ -74,7 +74,7 @@ test('the account is read only when the agreement is on record', async () => {
   get.mockClear();
   put.mockResolvedValueOnce(changed);
   patch.mockReturnValueOnce(new Promise(() => {}));
-  await stateAfter(recovery, new UpdateUsernamePasswordEvent('Meadow42!', true));
+  await stateAfter(recovery, new UpdateCredentials('Meadow42!', true));
   expect(patch).toHaveBeenCalled();
   expect(get).not.toHaveBeenCalled();
 });
@@ -83,7 +83,7 @@ test('once the credentials are changed, no later failure takes that back', async
   put.mockResolvedValueOnce(changed);
   patch.mockRejectedValueOnce(new MobileException(500, {}));
   get.mockRejectedValueOnce(new MobileException(500, {}));
-  const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  const state = await after(new UpdateCredentials('Meadow42!', true));
   expect(state.identity.user).toMatchObject({ userName: 'jamesmiller1', password: 'Meadow42!' });
   expect(put.mock.lastCall?.[0].body).toMatchObject({ newUsername: null });
 });
@@ -91,7 +91,7 @@ test('once the credentials are changed, no later failure takes that back', async
 test('a refused change says why, and nothing else is called or kept', async () => {
   get.mockClear();
   put.mockRejectedValueOnce(new MobileException(400, { message: 'You had this password before.' }));
-  const state = await after(new UpdateUsernamePasswordEvent('Meadow42!', true));
+  const state = await after(new UpdateCredentials('Meadow42!', true));
   expect(state).toBeInstanceOf(Failure);
   expect(state.message).toBe('You had this password before.');
   expect([get, patch].map(call => call.mock.calls)).toEqual([[], []]);
@@ -101,7 +101,7 @@ test('a refused change says why, and nothing else is called or kept', async () =
 test('a change whose answer is lost, or cannot be read, is not called a failure', async () => {
   put.mockRejectedValueOnce(new MobileException(504, {}));
   const mayHaveGoneThrough = { message: expect.stringContaining('may have gone through') };
-  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
+  expect(await after(new UpdateCredentials('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
   put.mockResolvedValueOnce({ username: 7 });
-  expect(await after(new UpdateUsernamePasswordEvent('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
+  expect(await after(new UpdateCredentials('Meadow42!', true))).toMatchObject(mayHaveGoneThrough);
 });

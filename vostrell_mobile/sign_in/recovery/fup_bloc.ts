@@ -15,16 +15,16 @@ import { FlowState, type IdentityChallengeArguments } from '../auth_flow';
 import { checkPasscode } from '../passcode/passcode_check';
 import { failureOf } from '../refusal';
 
-export class FupCodeRequestedEvent {
+export class RequestFupCode {
   constructor(
     readonly contactPointType: string | undefined,
     readonly customer: IdentityChallengeArguments,
   ) {}
 }
-export class FupOtpCodeSubmittedEvent {
+export class SubmitFupCode {
   constructor(readonly otp: string) {}
 }
-export class UpdateUsernamePasswordEvent {
+export class UpdateCredentials {
   constructor(
     readonly newPassword: string,
     /** Whether the customer accepted the electronic service agreement just now. */
@@ -33,7 +33,7 @@ export class UpdateUsernamePasswordEvent {
     readonly userName?: string,
   ) {}
 }
-type FupEvent = FupCodeRequestedEvent | FupOtpCodeSubmittedEvent | UpdateUsernamePasswordEvent;
+type FupEvent = RequestFupCode | SubmitFupCode | UpdateCredentials;
 
 const esaVersion = '2.0';
 
@@ -46,12 +46,12 @@ export class FupBloc extends Bloc<FupEvent, FlowState> {
   }
 
   async *mapEventToState(event: FupEvent) {
-    if (event instanceof FupCodeRequestedEvent) yield* this.requestCode(event);
-    else if (event instanceof FupOtpCodeSubmittedEvent) yield* this.submitCode(event);
-    else if (event instanceof UpdateUsernamePasswordEvent) yield* this.updateUsernamePassword(event);
+    if (event instanceof RequestFupCode) yield* this.requestCode(event);
+    else if (event instanceof SubmitFupCode) yield* this.submitCode(event);
+    else if (event instanceof UpdateCredentials) yield* this.updateUsernamePassword(event);
   }
 
-  private async *requestCode({ contactPointType, customer }: FupCodeRequestedEvent) {
+  private async *requestCode({ contactPointType, customer }: RequestFupCode) {
     const { ecn, guid, accountStatus, userName, esaCompliant } = customer;
     const user = new User({ ecn, guid, accountStatus, userName, esaCompliant, contactPoints: [] });
     try {
@@ -62,13 +62,13 @@ export class FupBloc extends Bloc<FupEvent, FlowState> {
     }
   }
 
-  private async *submitCode({ otp: code }: FupOtpCodeSubmittedEvent) {
+  private async *submitCode({ otp: code }: SubmitFupCode) {
     const { user, otp } = this.state;
     const checked = await checkPasscode(otp, code);
     yield checked instanceof Failure ? checked : new FlowState(user, checked);
   }
 
-  private async *updateUsernamePassword({ newPassword, acceptsAgreement, userName }: UpdateUsernamePasswordEvent) {
+  private async *updateUsernamePassword({ newPassword, acceptsAgreement, userName }: UpdateCredentials) {
     const { user = new User({}), otp } = this.state;
     try {
       const response = await AccountsProvider.updateUsernamePassword({

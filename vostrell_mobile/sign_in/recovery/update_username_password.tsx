@@ -7,13 +7,13 @@ import { PasswordRulesInput } from '../../common/fields/credential_fields';
 import { useSecretField } from '../../common/fields/secret_fields';
 import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
-import { AuthBloc, UserLoggedInEvent } from '../../services/auth_bloc';
+import { AuthBloc, UserLoggedIn } from '../../services/auth_bloc';
 import type { User } from '../../services/identity/user';
 import { FlowPage } from '../flow_page';
 import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput, isNewName } from '../new_credentials/new_username_input';
-import { FupBloc, UpdateUsernamePasswordEvent } from './fup_bloc';
+import { FupBloc, UpdateCredentials } from './fup_bloc';
 
 /** The last step of a recovery: a new password, and a new user name if the customer needs or wants one. */
 export function UpdateUsernamePassword() {
@@ -31,11 +31,11 @@ export function UpdateUsernamePassword() {
   const onContinue = async () => {
     const { username, newPassword, agreement } = form.getValues();
     const { identity } = await send(
-      new UpdateUsernamePasswordEvent(newPassword, agreement === true, hasNewName ? username : undefined),
+      new UpdateCredentials(newPassword, agreement === true, hasNewName ? username : undefined),
     );
     logAnalyticsEvent(needsName ? 'User name and password created' : 'Updates user name, resets password');
     if (!needsName) Reports.fireUxcamEvent('login_success', { parameters: { type: 'fup' } });
-    auth.add(new UserLoggedInEvent(identity));
+    auth.add(new UserLoggedIn(identity));
   };
   return (
     <FlowPage flow="fup" form={form} onContinue={onContinue} onCancel={cancelFlow}>

@@ -16,7 +16,7 @@ import { cancelFlow } from '../new_credentials/cancel_flow';
 import { ElectronicServiceAgreement } from '../new_credentials/electronic_service_agreement';
 import { NewUsernameInput } from '../new_credentials/new_username_input';
 import { ConfirmIsFree, UsernameAvailabilityBloc } from '../new_credentials/username_availability_bloc';
-import { ChooseUserNameEvent, RegBloc } from './reg_bloc';
+import { ChooseCredentials, RegBloc } from './reg_bloc';
 
 interface Entries {
   username: string;
@@ -36,7 +36,7 @@ export function ChooseUserName() {
     await send(new ConfirmIsFree(username.trim())); // a name that is taken would fail the whole registration later
     logAnalyticsEvent('Agreed to ESDDA');
     logAnalyticsEvent('Viable User Name, password, PIN entered');
-    registration.add(new ChooseUserNameEvent(username.trim(), password.trim(), accountPin?.trim()));
+    registration.add(new ChooseCredentials(username.trim(), password.trim(), accountPin?.trim()));
     navigator.replace(contactInformationPage());
   };
   return (

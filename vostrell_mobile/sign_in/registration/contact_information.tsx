@@ -10,11 +10,11 @@ import { phoneDigits } from '../../common/phone_digits';
 import { Reports, logAnalyticsEvent } from '../../common/reports';
 import { useSend } from '../../common/use_send';
 import { Validators } from '../../common/validators';
-import { AuthBloc, UserRegisteredEvent } from '../../services/auth_bloc';
+import { AuthBloc, UserRegistered } from '../../services/auth_bloc';
 import { goToSignIn } from '../../services/session';
 import { FlowPage, Instructions } from '../flow_page';
 import { wasRefused } from '../refusal';
-import { RegBloc, RegisterUserEvent } from './reg_bloc';
+import { RegBloc, RegisterUser } from './reg_bloc';
 
 interface Entries {
   emailAddress: string;
@@ -30,9 +30,9 @@ export function ContactInformation() {
   const send = useSend(registration);
 
   const onContinue = async ({ emailAddress, mobileNumber }: Entries) => {
-    const event = new RegisterUserEvent(emailAddress, mobileNumber && phoneDigits(mobileNumber));
+    const event = new RegisterUser(emailAddress, mobileNumber && phoneDigits(mobileNumber));
     const { identity } = await send(event, { showFailure: tell });
-    auth.add(new UserRegisteredEvent(identity!));
+    auth.add(new UserRegistered(identity!));
     Reports.fireUxcamEvent('reg_success');
     logAnalyticsEvent('Sign up Completed');
   };

@@ -21,37 +21,31 @@ export class GenerateOtp {
   ) {}
 }
 /** The customer wants the code on a number that is not on record yet. */
-export class GoToUpdatePhoneNumberEvent {
+export class GoToUpdatePhoneNumber {
   constructor(readonly customer: Customer) {}
 }
-export class VerifyPhoneNumberEvent {
+export class VerifyPhoneNumber {
   /** `phoneNumber` is ten digits. */
   constructor(readonly phoneNumber: string) {}
 }
-export class OtpSubmittedEvent {
+export class SubmitOtp {
   constructor(readonly otp: string) {}
 }
-export class ChooseUserNameEvent {
+export class ChooseCredentials {
   constructor(
     readonly username: string,
     readonly password: string,
     readonly accountPin?: string,
   ) {}
 }
-export class RegisterUserEvent {
+export class RegisterUser {
   constructor(
     readonly email: string,
     /** Digits only. */
     readonly phoneNumber?: string,
   ) {}
 }
-type RegEvent =
-  | GenerateOtp
-  | GoToUpdatePhoneNumberEvent
-  | VerifyPhoneNumberEvent
-  | OtpSubmittedEvent
-  | ChooseUserNameEvent
-  | RegisterUserEvent;
+type RegEvent = GenerateOtp | GoToUpdatePhoneNumber | VerifyPhoneNumber | SubmitOtp | ChooseCredentials | RegisterUser;
 
 const unknownNumber =
   "We're having trouble matching that number with our records.\n\nPlease choose another contact option.";
@@ -70,15 +64,15 @@ export class RegBloc extends Bloc<RegEvent, FlowState> {
   async *mapEventToState(event: RegEvent) {
     const { user, otp } = this.state;
     if (event instanceof GenerateOtp) yield* this.generateOtp(event);
-    else if (event instanceof GoToUpdatePhoneNumberEvent) {
+    else if (event instanceof GoToUpdatePhoneNumber) {
       const { ecn, contactPoints } = event.customer;
       yield new FlowState(new User({ ecn, contactPoints }), otp);
-    } else if (event instanceof VerifyPhoneNumberEvent) yield* this.verifyPhoneNumber(event);
-    else if (event instanceof OtpSubmittedEvent) yield* this.submitOtp(event);
-    else if (event instanceof ChooseUserNameEvent) {
+    } else if (event instanceof VerifyPhoneNumber) yield* this.verifyPhoneNumber(event);
+    else if (event instanceof SubmitOtp) yield* this.submitOtp(event);
+    else if (event instanceof ChooseCredentials) {
       const { username: userName, password, accountPin } = event;
       yield new FlowState(user?.without('accountPin').copyWith({ userName, password, accountPin }), otp);
-    } else if (event instanceof RegisterUserEvent) yield* this.registerUser(event);
+    } else if (event instanceof RegisterUser) yield* this.registerUser(event);
   }
 
   private async *generateOtp({ chosenContactMethod, customer: { ecn, contactPoints } }: GenerateOtp) {
@@ -93,7 +87,7 @@ export class RegBloc extends Bloc<RegEvent, FlowState> {
     }
   }
 
-  private async *verifyPhoneNumber({ phoneNumber }: VerifyPhoneNumberEvent) {
+  private async *verifyPhoneNumber({ phoneNumber }: VerifyPhoneNumber) {
     const { user } = this.state;
     const answer = await OtpsProvider.verifyPhoneNumber({ ecn: user?.ecn, number: phoneNumber });
     if (answer.statusCode === 200) {
@@ -102,13 +96,13 @@ export class RegBloc extends Bloc<RegEvent, FlowState> {
     } else yield answer.statusCode === 401 ? new Failure(unknownNumber, answer) : failureOf(answer);
   }
 
-  private async *submitOtp({ otp: code }: OtpSubmittedEvent) {
+  private async *submitOtp({ otp: code }: SubmitOtp) {
     const { user, otp } = this.state;
     const checked = await checkPasscode(otp, code);
     yield checked instanceof Failure ? checked : new FlowState(user, checked);
   }
 
-  private async *registerUser({ email, phoneNumber }: RegisterUserEvent) {
+  private async *registerUser({ email, phoneNumber }: RegisterUser) {
     const user = this.state.user?.copyWith({ email, phoneNumber });
     const { otp } = this.state;
     const response = await AccountsProvider.createAccount(Account.fromUser(user, otp));

@@ -18,7 +18,7 @@ import { identityChallengePage, passcodePage } from '../auth_flow';
 import { FlowPage, Instructions } from '../flow_page';
 import { showNeedHelp } from '../need_help_options';
 import { wasRefused } from '../refusal';
-import { RegBloc, VerifyPhoneNumberEvent } from './reg_bloc';
+import { RegBloc, VerifyPhoneNumber } from './reg_bloc';
 
 const mismatch = (attemptsLeft: number) =>
   `We're having trouble matching that number with our records. If there is another number that you have used in the past, try that one.\n\n${attemptsLeft} attempt left.\n\nContact us at ${settings.phone.mobileSupport} if you continue experiencing issues.`;
@@ -39,7 +39,7 @@ export function UpdatePhone() {
     await (isLastTry ? returnToChallenge(failure.message, registration.state.user) : tell(mismatch(1)));
   }
   const onContinue = async ({ mobileNumber }: { mobileNumber: string }) => {
-    await send(new VerifyPhoneNumberEvent(phoneDigits(mobileNumber)), { showFailure });
+    await send(new VerifyPhoneNumber(phoneDigits(mobileNumber)), { showFailure });
     setIsLastTry(false); // Back leads here again
     logAnalyticsEvent('Mobile number successful update, temp code requested');
     void navigator.push(passcodePage('reg'));

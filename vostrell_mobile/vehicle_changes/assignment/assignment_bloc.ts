@@ -5,7 +5,7 @@ import type { RatePolicyChangeResponse } from '../../policy_changes/policy_chang
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { VehicleChangesProvider } from '../vehicle_changes_provider';
 
-export class AssignDriversEvent {
+export class AssignDrivers {
   constructor(
     readonly change: PendingChange,
     readonly assignments: readonly AssignedDriverVehicle[],
@@ -17,12 +17,12 @@ interface AssignmentState {
 }
 
 /** Stores who drives what in a change of vehicles, which the service then rates. */
-export class AssignmentBloc extends Bloc<AssignDriversEvent, AssignmentState> {
+export class AssignmentBloc extends Bloc<AssignDrivers, AssignmentState> {
   get initialState(): AssignmentState {
     return {};
   }
 
-  async *mapEventToState({ change, assignments }: AssignDriversEvent) {
+  async *mapEventToState({ change, assignments }: AssignDrivers) {
     try {
       yield { rated: await VehicleChangesProvider.assignDrivers(change.policyChangeId, assignments) };
     } catch (error) {

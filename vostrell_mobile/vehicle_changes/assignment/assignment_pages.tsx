@@ -17,7 +17,7 @@ import { addedVehicleText } from '../../policy_changes/vehicle_text';
 import type { AssignedDriverVehicle } from '../../services/vehicles/vehicles_covered';
 import { ConfirmVehicleChange } from '../confirm_vehicle_change';
 import { steps as removeSteps } from '../remove/steps';
-import { AssignDriversEvent, AssignmentBloc } from './assignment_bloc';
+import { AssignDrivers, AssignmentBloc } from './assignment_bloc';
 import type { VehicleChangeToAssign } from './change_to_assign';
 import { screenName, steps, verbOf } from './steps';
 
@@ -25,7 +25,7 @@ import { screenName, steps, verbOf } from './steps';
 function useAssign(change: VehicleChangeToAssign) {
   const send = useSend(useBloc(AssignmentBloc));
   return async (assignments: readonly AssignedDriverVehicle[]) => {
-    const { rated } = await send(new AssignDriversEvent(change, assignments));
+    const { rated } = await send(new AssignDrivers(change, assignments));
     if (change.flowName === 'REMOVE_VEHICLE') removeSteps.open('ConfirmVehicleRemove', { change, ratedChange: rated });
     else steps.open('DriverVehicleAssignmentReview', { change, rated });
   };

@@ -11,7 +11,7 @@ import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { hasRentalCarOffering } from '../offering_rules';
 import { ServicePage } from '../service_page';
-import { ServiceChoicesResetEvent } from '../state/services_events';
+import { ResetServiceChoices } from '../state/services_events';
 import { useServices } from '../use_services';
 import { Introduction, ServiceTypePage, estimatesTitle } from './service_type_page';
 
@@ -23,7 +23,7 @@ export function OwnShopQuestion() {
 
   const onContinue = async () => {
     const hasShop = form.getValues().haveSelectedShop === 'yes';
-    const claim = await send(new ServiceChoicesResetEvent());
+    const claim = await send(new ResetServiceChoices());
     report(hasShop ? 'hasMNorRIUserShopSelectedYES' : 'hasMNorRIUserShopSelectedNO');
     steps.open(stepAfterOwnShopQuestion(claim, hasShop));
   };

@@ -18,7 +18,7 @@ import { shopTypeNames } from '../models/choices';
 import type { RepairShop } from '../models/repair_shop';
 import { TopBackButton } from '../service_page';
 import { ShopMap } from '../shop_map';
-import { RepairAnswerEvent, ShopSearchEvent } from '../state/services_events';
+import { KeepRepairAnswer, SearchShops } from '../state/services_events';
 import { ShopsFoundState, howToSearch, noShopsMessage } from '../state/shop_search';
 import { SearchBar, useSuggestions } from './search_bar';
 import { type SearchedPlace, isSearchedShopNameNotListed } from './searched_place';
@@ -55,7 +55,7 @@ export function ShopList() {
   });
 
   const searchAround = async (place: SearchedPlace) => {
-    const { repair } = await send(new ShopSearchEvent(type, place.location), {
+    const { repair } = await send(new SearchShops(type, place.location), {
       spinner: false,
       showFailure({ message }) {
         if (shops.length > 0) showNotice(message, 7); // else it stands in place of the list
@@ -81,7 +81,7 @@ export function ShopList() {
     Keyboard.dismiss();
     suggestions.close();
     if (shop.shopID !== markedShopID) setMarkedShopID(undefined);
-    await send(new RepairAnswerEvent({ serviceProvider: shop }));
+    await send(new KeepRepairAnswer({ serviceProvider: shop }));
     steps.open(stepAfterShopList(type));
   };
 
@@ -112,7 +112,7 @@ export function ShopList() {
         state={isBusy ? {} : { data: sortRepairShops(shops, order), hasFailed: !!failedPlace && shops.length === 0 }}
         placeholder={<ShopTilePlaceholders />}
         failure={<Copy text={generalMessage} style={styles.failure} />}
-        onRetry={() => failedPlace && bloc.submit(new ShopSearchEvent(type, failedPlace))}
+        onRetry={() => failedPlace && bloc.submit(new SearchShops(type, failedPlace))}
       >
         {sorted => <ShopTiles key={order} shops={sorted} markedShopID={markedShopID} onTap={onShopTap} />}
       </LoadingSwitch>

@@ -24,7 +24,7 @@ import type { RepairChoice } from '../models/choices';
 import { RepairShopAddress } from '../models/repair_shop';
 import { rentalTerms } from '../offering_rules';
 import { ServicePage } from '../service_page';
-import { RentalAnswerEvent } from '../state/services_events';
+import { KeepRentalAnswer } from '../state/services_events';
 import { useServices } from '../use_services';
 import { RentalLimits } from './rental_limits';
 
@@ -52,7 +52,7 @@ export function RentalVehiclePage() {
     if (!(await form.validate())) return;
     const repair = claim.repair;
     report(isWanted ? rentalReport(repair) : 'AutoClaimOnlySubmitted');
-    await send(new RentalAnswerEvent(isWanted, pickUpAddress()));
+    await send(new KeepRentalAnswer(isWanted, pickUpAddress()));
     if (!isWanted && repair?.type === 'decideLater') await services.submitClaimAlone(report);
     else await services.submitWithServices(report);
   };

@@ -11,7 +11,7 @@ import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { hasTowOffering } from '../offering_rules';
-import { RepairAnswerEvent } from '../state/services_events';
+import { KeepRepairAnswer } from '../state/services_events';
 import { useServices } from '../use_services';
 import { FacilityHours } from './facility_hours';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
@@ -28,11 +28,11 @@ export function BastrynShopSchedule() {
   const services = useServices();
 
   const onContinue = async () => {
-    await send(new RepairAnswerEvent({ permissionToTow: needsTowing }));
+    await send(new KeepRepairAnswer({ permissionToTow: needsTowing }));
     await services.openRentalPage();
   };
   const onSubmit = async () => {
-    await send(new RepairAnswerEvent({ permissionToTow: needsTowing }));
+    await send(new KeepRepairAnswer({ permissionToTow: needsTowing }));
     if (offersTow) report(needsTowing ? 'BASTRYNShopTowAndAutoClaimSubmit' : 'BASTRYNShopAndAutoClaimSubmit');
     await services.submitWithServices(report);
   };

@@ -13,7 +13,7 @@ import { steps } from '../../steps';
 import { useAutoClaim } from '../../wizard/auto_claim_page';
 import { reportsOf } from '../../wizard/reports';
 import { ServicePage } from '../service_page';
-import { RepairAnswerEvent } from '../state/services_events';
+import { KeepRepairAnswer } from '../state/services_events';
 import { useServices } from '../use_services';
 import { ScheduleShopPage, ShopSection, useChosenShop } from './schedule_shop_page';
 import { ShopContact } from './shop_contact';
@@ -34,7 +34,7 @@ export function DriveInShopAppointment() {
   const days = Object.keys(timesByDay);
 
   const recordAppointment = () =>
-    send(new RepairAnswerEvent({ appointmentDate, appointmentTime: form.getValues().appointmentTime }));
+    send(new KeepRepairAnswer({ appointmentDate, appointmentTime: form.getValues().appointmentTime }));
   const onContinue = async () => {
     await recordAppointment();
     steps.open('/autoClaimServiceDriveInShopAppointmentConfirmationRoute');

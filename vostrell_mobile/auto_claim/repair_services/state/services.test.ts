@@ -8,14 +8,14 @@ import { sandbox } from '../../../services/test_sandbox';
 import { generalMessage } from '../../../settings';
 import { booked, tellClaim } from '../../../testing/auto_claim';
 import { AutoClaimBloc } from '../../auto_claim_bloc';
-import { SubmitClaimEvent } from '../../auto_claim_events';
+import { SubmitClaim } from '../../auto_claim_events';
 import { RepairShopAddress } from '../models/repair_shop';
 import {
-  RentalAnswerEvent,
-  RepairAnswerEvent,
-  ServiceChoicesResetEvent,
-  ServiceTypeChosenEvent,
-  ShopSearchEvent,
+  ChooseServiceType,
+  KeepRentalAnswer,
+  KeepRepairAnswer,
+  ResetServiceChoices,
+  SearchShops,
 } from './services_events';
 
 const bloc = appHolders.find(AutoClaimBloc);
@@ -28,15 +28,15 @@ const failClaimSubmit = () => {
 };
 
 async function pickNetworkShop() {
-  await bloc.submit(new ServiceTypeChosenEvent('bastrynAuto'));
-  await bloc.submit(new RepairAnswerEvent({ serviceProvider: shops()[0] }));
+  await bloc.submit(new ChooseServiceType('bastrynAuto'));
+  await bloc.submit(new KeepRepairAnswer({ serviceProvider: shops()[0] }));
 }
 
 describe('the search for shops', () => {
   beforeEach(() => tellClaim('AU-8130102'));
 
   test('a part of the place that is not known goes out empty', async () => {
-    await bloc.submit(new ShopSearchEvent('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
+    await bloc.submit(new SearchShops('driveIn', new ClaimLocation({ city: 'Saint Paul' })));
     const query = { streetAddress: '', city: 'Saint Paul', state: '', country: '', type: 'driveIn' };
     expect(sandbox.calls.at(-1)?.query).toEqual(query);
     expect(shops()).toHaveLength(3);
@@ -44,8 +44,8 @@ describe('the search for shops', () => {
 
   test('does not swallow the choice of a customer who has gone back meanwhile', async () => {
     sandbox.answer('repair-shops', { delay: 100 });
-    void bloc.submit(new ShopSearchEvent('bastrynAuto', lancaster));
-    await bloc.submit(new ServiceTypeChosenEvent('decideLater'));
+    void bloc.submit(new SearchShops('bastrynAuto', lancaster));
+    await bloc.submit(new ChooseServiceType('decideLater'));
     expect(bloc.state.repair?.type).toBe('decideLater');
   });
 
@@ -60,7 +60,7 @@ describe('the search for shops', () => {
   ])('answered with %s', async (_, answer, failure, count) => {
     await pickNetworkShop();
     sandbox.answer('repair-shops', answer);
-    const outcome = await bloc.submit(new ShopSearchEvent('bastrynAuto', lancaster));
+    const outcome = await bloc.submit(new SearchShops('bastrynAuto', lancaster));
     expect(outcome instanceof Failure ? outcome.message : undefined).toEqual(failure && expect.stringMatching(failure));
     expect(shops()).toHaveLength(count);
     expect(bloc.state.repair?.serviceProvider).toBeUndefined();
@@ -74,9 +74,9 @@ describe('the submit', () => {
   ])('has the tow start where the vehicle is', async (vehicleRegisteredAddress, addressLine1, description) => {
     await tellClaim('AU-8130102', vehicleRegisteredAddress);
     await pickNetworkShop();
-    await bloc.submit(new RepairAnswerEvent({ permissionToTow: true }));
-    await bloc.submit(new RentalAnswerEvent(true, pickUp));
-    await bloc.submit(new SubmitClaimEvent('withServices'));
+    await bloc.submit(new KeepRepairAnswer({ permissionToTow: true }));
+    await bloc.submit(new KeepRentalAnswer(true, pickUp));
+    await bloc.submit(new SubmitClaim('withServices'));
 
     const [shop, tow, rental] = booked()!;
     expect(shop).toMatchObject({ type: 'bastrynAuto', policyNumber: 'AU-8130102' });
@@ -97,30 +97,30 @@ describe('the submit', () => {
     await tellClaim('AU-8130102');
     await pickNetworkShop();
     sandbox.answer('service-offerings', { status: 500 });
-    expect(await bloc.submit(new SubmitClaimEvent('withServices'))).toHaveProperty('state');
+    expect(await bloc.submit(new SubmitClaim('withServices'))).toHaveProperty('state');
     expect(bloc.state.booking?.outcome).toBe('refused');
   });
 
   test('of the claim alone books nothing, but takes back what a failed try has booked', async () => {
     await tellClaim('AU-8130102');
     sandbox.answer('/claims/', { status: 500 });
-    await bloc.submit(new SubmitClaimEvent('claimAlone'));
+    await bloc.submit(new SubmitClaim('claimAlone'));
     expect(booked()).toBeUndefined();
 
-    await bloc.submit(new RentalAnswerEvent(true, pickUp));
+    await bloc.submit(new KeepRentalAnswer(true, pickUp));
     failClaimSubmit();
-    expect(await bloc.submit(new SubmitClaimEvent('withServices'))).toBeInstanceOf(Failure);
+    expect(await bloc.submit(new SubmitClaim('withServices'))).toBeInstanceOf(Failure);
     expect(booked()).toHaveLength(1);
 
-    expect(await bloc.submit(new SubmitClaimEvent('claimAlone'))).toHaveProperty('state');
+    expect(await bloc.submit(new SubmitClaim('claimAlone'))).toHaveProperty('state');
     expect(booked()).toEqual([]);
   });
 
   test('books no shop that was picked before the customer went back to the summary', async () => {
     await tellClaim('AU-8130102');
     await pickNetworkShop();
-    await bloc.submit(new ServiceChoicesResetEvent());
-    await bloc.submit(new SubmitClaimEvent('withServices'));
+    await bloc.submit(new ResetServiceChoices());
+    await bloc.submit(new SubmitClaim('withServices'));
     expect(booked()).toEqual([]);
   });
 
@@ -128,7 +128,7 @@ describe('the submit', () => {
     await tellClaim('AU-8130102');
     sandbox.answer('service-offerings', { delay: 200 });
     const earlier = sandbox.calls.length;
-    void bloc.submit(new SubmitClaimEvent('withServices'));
+    void bloc.submit(new SubmitClaim('withServices'));
     await pause(100);
     bloc.logout();
     await pause(400);

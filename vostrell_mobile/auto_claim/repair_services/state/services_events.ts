@@ -3,17 +3,17 @@ import type { RepairChoice, ServiceType, ShopType } from '../models/choices';
 import type { RepairShopAddress } from '../models/repair_shop';
 
 /** Gives up what was chosen before: it may have been for another vehicle, or for another answer. */
-export class ServiceChoicesResetEvent {
-  readonly kind = 'ServiceChoicesResetEvent';
+export class ResetServiceChoices {
+  readonly kind = 'ResetServiceChoices';
 }
 
 /** Starts the choice anew; for a type of shop, with the shops around the vehicle. */
-export class ServiceTypeChosenEvent {
+export class ChooseServiceType {
   constructor(readonly serviceType: ServiceType) {}
 }
 
 /** Looks for shops around another place. Where that fails, the earlier ones stay. */
-export class ShopSearchEvent {
+export class SearchShops {
   constructor(
     readonly type: ShopType,
     readonly around: ClaimLocation,
@@ -21,7 +21,7 @@ export class ShopSearchEvent {
 }
 
 /** Adds an answer to the choice so far. */
-export class RepairAnswerEvent {
+export class KeepRepairAnswer {
   constructor(
     readonly answer: Partial<
       Pick<RepairChoice, 'serviceProvider' | 'permissionToTow' | 'appointmentDate' | 'appointmentTime'>
@@ -29,11 +29,11 @@ export class RepairAnswerEvent {
   ) {}
 }
 
-export class RentalCoverageLoadEvent {
-  readonly kind = 'RentalCoverageLoadEvent';
+export class LoadRentalCoverage {
+  readonly kind = 'LoadRentalCoverage';
 }
 
-export class RentalAnswerEvent {
+export class KeepRentalAnswer {
   constructor(
     readonly isWanted: boolean,
     readonly preferredAddress?: RepairShopAddress,
@@ -41,15 +41,15 @@ export class RentalAnswerEvent {
 }
 
 /** The claim is given up, and no tow shall come for it. */
-export class ServicesTakeBackEvent {
-  readonly kind = 'ServicesTakeBackEvent';
+export class TakeBackServices {
+  readonly kind = 'TakeBackServices';
 }
 
 export type ServicesEvent =
-  | ServiceChoicesResetEvent
-  | ServiceTypeChosenEvent
-  | ShopSearchEvent
-  | RepairAnswerEvent
-  | RentalCoverageLoadEvent
-  | RentalAnswerEvent
-  | ServicesTakeBackEvent;
+  | ResetServiceChoices
+  | ChooseServiceType
+  | SearchShops
+  | KeepRepairAnswer
+  | LoadRentalCoverage
+  | KeepRentalAnswer
+  | TakeBackServices;

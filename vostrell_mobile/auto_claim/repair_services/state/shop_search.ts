@@ -5,7 +5,7 @@ import { AutoClaimState } from '../../auto_claim_state';
 import { RepairChoice, type ShopType, shopTypeNames } from '../models/choices';
 import { vehicleLocation } from '../offering_rules';
 import { OfferingsProvider } from './offerings_provider';
-import type { ServiceTypeChosenEvent, ShopSearchEvent } from './services_events';
+import type { ChooseServiceType, SearchShops } from './services_events';
 
 /** The list listens for it: its first search was asked for by the page before. */
 export class ShopsFoundState extends AutoClaimState {}
@@ -14,13 +14,13 @@ export const howToSearch = 'Please search by shopname, city or zipcode';
 export const noShopsMessage = (type: ShopType) =>
   `No repair shops available for your search criteria in ${shopTypeNames[type]}.\n${howToSearch}`;
 
-export async function* chooseServiceType(state: AutoClaimState, { serviceType: type }: ServiceTypeChosenEvent) {
+export async function* chooseServiceType(state: AutoClaimState, { serviceType: type }: ChooseServiceType) {
   const anew = state.changed({ repair: new RepairChoice({ type }) });
   if (type === 'decideLater') yield anew;
   else yield* searchShops(anew, { type, around: vehicleLocation(state) });
 }
 
-export async function* searchShops(state: AutoClaimState, { type, around }: ShopSearchEvent) {
+export async function* searchShops(state: AutoClaimState, { type, around }: SearchShops) {
   const listing = (search: Partial<RepairChoice>) =>
     state.changed({ repair: new RepairChoice({ type, repairShops: state.repair?.repairShops, ...search }) });
 
