@@ -46,38 +46,38 @@ const noChoices = { repair: undefined, rental: undefined };
 
 /** The auto claim in progress, from its first notice to its submission. */
 export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
-  #provider = new AutoClaimDataProvider();
+  private provider = new AutoClaimDataProvider();
 
   get initialState() {
     return new AutoClaimState({});
   }
 
   async *mapEventToState(event: AutoClaimEvent) {
-    if (event instanceof CreateAutoClaimFnol) yield* this.#open(event);
-    else if (event instanceof SaveIncidentDetails) yield this.#saveIncident(event);
-    else if (event instanceof SaveContactDetails) yield this.#save({ reporter: event.reporter });
-    else if (event instanceof SaveVehicleDetails) yield this.#saveVehicle(event);
-    else if (event instanceof SaveVehicleDamage) yield this.#saveDamage(event);
-    else if (event instanceof SaveOtherParty) yield this.#saveOtherParty(event);
-    else if (event instanceof RemoveOtherParty) yield this.#removeOtherParty(event);
-    else if (event instanceof SkipOtherParties) yield this.#keep({ [flagsOf[event.parties].skipped]: true });
-    else if (event instanceof BackgroundSaveConfirmed) yield this.#confirm(event);
+    if (event instanceof CreateAutoClaimFnol) yield* this.open(event);
+    else if (event instanceof SaveIncidentDetails) yield this.saveIncident(event);
+    else if (event instanceof SaveContactDetails) yield this.save({ reporter: event.reporter });
+    else if (event instanceof SaveVehicleDetails) yield this.saveVehicle(event);
+    else if (event instanceof SaveVehicleDamage) yield this.saveDamage(event);
+    else if (event instanceof SaveOtherParty) yield this.saveOtherParty(event);
+    else if (event instanceof RemoveOtherParty) yield this.removeOtherParty(event);
+    else if (event instanceof SkipOtherParties) yield this.keep({ [flagsOf[event.parties].skipped]: true });
+    else if (event instanceof BackgroundSaveConfirmed) yield this.confirm(event);
     else if (event instanceof SummaryPageViewed) yield this.state.changed({ hasReachedSummary: true });
     else if (event instanceof ResetServiceChoices) yield this.state.changed(noChoices);
     else if (event instanceof ChooseServiceType) yield* chooseServiceType(this.state, event);
     else if (event instanceof SearchShops) yield* searchShops(this.state, event);
-    else if (event instanceof KeepRepairAnswer) yield this.#keepRepairAnswer(event);
+    else if (event instanceof KeepRepairAnswer) yield this.keepRepairAnswer(event);
     else if (event instanceof LoadRentalCoverage) yield loadRentalCoverage(this.state);
-    else if (event instanceof KeepRentalAnswer) yield this.#keepRentalAnswer(event);
-    else if (event instanceof SubmitClaim) yield* this.#submit(event);
-    else if (event instanceof TakeBackServices) yield* this.#takeBackServices();
+    else if (event instanceof KeepRentalAnswer) yield this.keepRentalAnswer(event);
+    else if (event instanceof SubmitClaim) yield* this.submitClaim(event);
+    else if (event instanceof TakeBackServices) yield* this.takeBackServices();
     else if (event instanceof ResetClaim) yield this.initialState;
   }
 
-  async *#open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnol) {
-    this.#provider = new AutoClaimDataProvider();
+  private async *open({ notice: { policyNumber, timeOfLoss, isInjured } }: CreateAutoClaimFnol) {
+    this.provider = new AutoClaimDataProvider();
     try {
-      const fnol = await this.#provider.createAutoClaimFnol(new ClaimFnolRequest({ policyNumber, timeOfLoss }));
+      const fnol = await this.provider.createAutoClaimFnol(new ClaimFnolRequest({ policyNumber, timeOfLoss }));
       const { id, claimNumber, type, status, incidentDate, reportDate } = fnol;
       const claim = new AutoClaimData({ id, claimNumber, type, status, incidentDate, reportDate });
       yield new AutoClaimState({ autoClaimFnol: fnol, autoClaimData: claim.copyWith({ isInjured, policyNumber }) });
@@ -88,56 +88,56 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
   }
 
   /** A new claim is first saved with its reporter. */
-  #saveIncident({ incident }: SaveIncidentDetails) {
-    return this.state.hasReachedSummary ? this.#saveInBackground(incident) : this.#keep(incident);
+  private saveIncident({ incident }: SaveIncidentDetails) {
+    return this.state.hasReachedSummary ? this.saveInBackground(incident) : this.keep(incident);
   }
 
-  #saveVehicle({ details }: SaveVehicleDetails) {
+  private saveVehicle({ details }: SaveVehicleDetails) {
     const noDamage = { damageLocations: undefined, initialImpactLocation: undefined };
-    return this.#save(details.damaged ? details : { ...details, ...noDamage }, withServiceAdditions);
+    return this.save(details.damaged ? details : { ...details, ...noDamage }, withServiceAdditions);
   }
 
   /** Back can lead to the damage page after the vehicle was said to have none; the later word counts. */
-  #saveDamage(damage: SaveVehicleDamage) {
-    return this.#save({ ...damage, damaged: true }, withServiceAdditions);
+  private saveDamage(damage: SaveVehicleDamage) {
+    return this.save({ ...damage, damaged: true }, withServiceAdditions);
   }
 
-  #saveOtherParty({ parties, collision }: SaveOtherParty) {
+  private saveOtherParty({ parties, collision }: SaveOtherParty) {
     const entries = [...(this.state.autoClaimData[parties] ?? [])];
     const index = entries.findIndex(({ entryId }) => entryId === collision.entryId);
     entries[index < 0 ? entries.length : index] = collision;
-    return this.#saveInBackground({ [parties]: entries });
+    return this.saveInBackground({ [parties]: entries });
   }
 
-  #removeOtherParty({ parties, entryId }: RemoveOtherParty) {
+  private removeOtherParty({ parties, entryId }: RemoveOtherParty) {
     const remaining = this.state.autoClaimData[parties]?.filter(entry => entry.entryId !== entryId);
-    return this.#saveInBackground({ [parties]: remaining, [flagsOf[parties].removed]: true });
+    return this.saveInBackground({ [parties]: remaining, [flagsOf[parties].removed]: true });
   }
 
-  #keep(answers: Partial<AutoClaimData>) {
+  private keep(answers: Partial<AutoClaimData>) {
     return this.state.changed({ autoClaimData: this.state.autoClaimData.withAnswers(answers) });
   }
 
   /** A failure costs nothing: every later call sends the whole claim again. */
-  #saveInBackground(answers: Partial<AutoClaimData>) {
-    const kept = this.#keep(answers);
+  private saveInBackground(answers: Partial<AutoClaimData>) {
+    const kept = this.keep(answers);
     const claim = kept.autoClaimData;
-    this.#provider.saveAutoClaim(claim).then(
+    this.provider.saveAutoClaim(claim).then(
       () => this.add(new BackgroundSaveConfirmed(claim)),
       () => {},
     );
     return kept.changed({ unconfirmedSave: claim });
   }
 
-  #confirm({ claim }: BackgroundSaveConfirmed) {
+  private confirm({ claim }: BackgroundSaveConfirmed) {
     return this.state.unconfirmedSave === claim ? this.state.changed({ unconfirmedSave: undefined }) : this.state;
   }
 
   /** A failure leaves the claim as it was; the entries are still on their page. */
-  async #save(answers: Partial<AutoClaimData>, merge?: typeof withServiceAdditions) {
-    const kept = this.#keep(answers);
+  private async save(answers: Partial<AutoClaimData>, merge?: typeof withServiceAdditions) {
+    const kept = this.keep(answers);
     try {
-      const answer = await this.#provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
+      const answer = await this.provider.saveAutoClaim(kept.autoClaimData, merge && 'content');
       const autoClaimData = merge?.(kept.autoClaimData, answer) ?? kept.autoClaimData;
       return kept.changed({ autoClaimData, unconfirmedSave: undefined });
     } catch (error) {
@@ -145,20 +145,20 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     }
   }
 
-  #keepRepairAnswer({ answer }: KeepRepairAnswer) {
+  private keepRepairAnswer({ answer }: KeepRepairAnswer) {
     return this.state.changed({ repair: new RepairChoice({ ...this.state.repair, ...answer }) });
   }
 
-  #keepRentalAnswer(answer: KeepRentalAnswer) {
+  private keepRentalAnswer(answer: KeepRentalAnswer) {
     return this.state.changed({ rental: new RentalChoice({ ...this.state.rental, ...answer }) });
   }
 
   /** An accepted claim gets the number and the adjuster that the service answered. */
-  async *#submit({ scope }: SubmitClaim) {
+  private async *submitClaim({ scope }: SubmitClaim) {
     const state = await (scope === 'withServices' ? bookChosenServices(this.state) : takeBackServices(this.state));
     yield state;
     try {
-      const { claimNumber, adjuster } = await this.#provider.submitAutoClaim(state.autoClaimData);
+      const { claimNumber, adjuster } = await this.provider.submitAutoClaim(state.autoClaimData);
       yield state.changed({ autoClaimData: state.autoClaimData.copyWith({ claimNumber, adjuster }) });
     } catch (error) {
       const mayBeSubmitted = state.mayBeSubmitted || isOutcomeUnknown(error);
@@ -170,7 +170,7 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
     }
   }
 
-  async *#takeBackServices() {
+  private async *takeBackServices() {
     const state = await takeBackServices(this.state);
     yield state;
     const trouble = bookingTrouble(state.booking);
