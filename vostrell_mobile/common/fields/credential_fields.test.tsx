@@ -6,11 +6,21 @@ import { PasswordRulesInput, UsernameRulesInput } from './credential_fields';
 
 beforeEach(() => jest.useFakeTimers()); // the rules slide
 
-const open = (label: RegExp) => act(async () => fireEvent(screen.getByLabelText(label), 'focus'));
 const met = () =>
   screen
     .getAllByLabelText(/: (not )?met$/, { includeHiddenElements: true })
     .map(rule => !rule.props['aria-label'].endsWith('not met'));
+
+async function openPassword() {
+  const form = new VLFormState();
+  render(
+    <VLForm form={form}>
+      <PasswordRulesInput name="password" isRequired semanticLabel="Password" />
+    </VLForm>,
+  );
+  await act(async () => fireEvent(screen.getByLabelText(/^Password/), 'focus'));
+  return form;
+}
 
 test.each([
   ['', [false, false, false, false, false]],
@@ -19,13 +29,7 @@ test.each([
   ['abcdef1;', [true, true, true, true, true]],
   ['ab c1', [false, false, true, true, true]],
 ])('the rules of a password, ticked for "%s"', async (entry, expected) => {
-  const form = new VLFormState();
-  render(
-    <VLForm form={form}>
-      <PasswordRulesInput name="password" isRequired semanticLabel="Password" />
-    </VLForm>,
-  );
-  await open(/^Password/);
+  const form = await openPassword();
   await type(/^Password/, entry);
   expect(met()).toEqual(expected);
   expect(await act(() => form.validate())).toBe(expected.every(Boolean));
@@ -55,13 +59,7 @@ test('a user name is refused while it is too short, breaks a rule or is taken', 
 });
 
 test('the rules stay in view as long as they explain an error', async () => {
-  const form = new VLFormState();
-  render(
-    <VLForm form={form}>
-      <PasswordRulesInput name="password" isRequired semanticLabel="Password" />
-    </VLForm>,
-  );
-  await open(/^Password/);
+  const form = await openPassword();
   await type(/^Password/, 'abc');
   await act(async () => fireEvent(screen.getByLabelText(/^Password/), 'blur'));
   expect(screen.queryByLabelText('6-30 characters: not met')).toBeNull();
