@@ -153,6 +153,21 @@ test('a saved estimate is taken back with the contractor', async () => {
   expect(sent().body).toMatchObject({ repairScheduled: false, ...nulls('contractor repairEstimate repairComplete') });
 });
 
+test('what a fallen tree did is no question once the cause is a fire', async () => {
+  const bloc = await openStep('/propertyClaimAdditionalDetails', 'WIND');
+  for (const question of [/tree cause/, /tree fall/]) await answer(question, 'Yes');
+  await answer(/arranged for/, 'No');
+  await press('Continue');
+  await see('Claim summary');
+
+  const incidentCause = bloc.state.incidentCauses.find(({ key }) => key === 'FIRE');
+  await bloc.submit(new SetIncidentDetails({ incidentCause }));
+  await act(async () => navigator.restart(steps.pageOf('/propertyClaimAdditionalDetails', bloc)));
+  await press('Continue');
+  await see('Claim summary');
+  expect(sent().body).toMatchObject({ incidentCause: 'FIRE', ...nulls('treeCausedDamage treeObstruction') });
+});
+
 test('a theft from a vehicle has questions of its own, and Back asks before it leaves the claim', async () => {
   await openStep('/propertyClaimAreasOfDamage', 'THEFT_FROM_VEHICLE');
   expect(screen.getAllByText(/\?$/).map(question => String(question.props.children).slice(0, 16))).toEqual([

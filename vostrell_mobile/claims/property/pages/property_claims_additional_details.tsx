@@ -25,7 +25,8 @@ export function PropertyClaimsAdditionalDetails() {
   const form = useStepForm<AdditionalDetails>(bloc, 'additionalDetails');
   const field = <Name extends keyof AdditionalDetails>(name: Name) => ({ name, initialValue: additional[name] });
 
-  const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes';
+  const mayBeByTree = asksForTrees(incident.incidentCause);
+  const isByTree = useFieldValue('isTreeCauseDamage', form) === 'yes' && mayBeByTree;
   const arranged = useFieldValue('isContractorOrRepairArranged', form);
   const hasEstimate = useFieldValue('isEstimateReceived', form) === 'yes' && arranged === 'yes';
 
@@ -42,9 +43,7 @@ export function PropertyClaimsAdditionalDetails() {
       secondaryButton={backButton}
       onContinue={saveAndContinue}
     >
-      {asksForTrees(incident.incidentCause) && (
-        <YesNoQuestion {...field('isTreeCauseDamage')} text="Did a tree cause damage?" />
-      )}
+      {mayBeByTree && <YesNoQuestion {...field('isTreeCauseDamage')} text="Did a tree cause damage?" />}
       {isByTree && (
         <YesNoQuestion
           {...field('isTreeFallOnBuilding')}
