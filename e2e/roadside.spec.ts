@@ -200,6 +200,8 @@ test('answers that are changed from the summary replace the earlier ones', async
   await pick(page, 'best describes the problem', 'Multiple flat tires');
   await pick(page, 'Please select the vehicle problem', 'Tow');
   await expect(followUp).toHaveText(/^Please select/);
+  await expect(textbox(page, 'Tow destination').first()).toHaveValue('');
+  await press(page, "I don't know");
   await expect(page.getByText('Please stay by this mobile device.')).toBeVisible();
   await expect(textbox(page, 'Tow destination business name')).toBeHidden();
   await chooseHome(page);

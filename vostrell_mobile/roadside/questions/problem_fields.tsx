@@ -58,7 +58,7 @@ export function ProblemFields({ form }: Props) {
 }
 
 function TowFields({ form }: Props) {
-  const { policyAddress, towDestination: saved, profile } = useRsaRequest();
+  const { policyAddress, towDestination: saved } = useRsaRequest();
   const isUnknown = useFieldValue('towLocation', form)?.trimEnd() === dontKnow;
   return (
     <>
@@ -67,7 +67,7 @@ function TowFields({ form }: Props) {
         labelText="Tow destination"
         hintText="Street, City, State and ZIP"
         helperText={isUnknown ? weWillCall : undefined}
-        initialValue={postalLine(saved?.rsaAddress) ?? (saved || profile ? dontKnow : '')}
+        initialValue={postalLine(saved?.rsaAddress) ?? (saved ? dontKnow : '')}
         homeAddress={postalLine(policyAddress)}
         showDontKnow
       />

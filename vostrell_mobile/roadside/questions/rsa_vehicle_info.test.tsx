@@ -10,14 +10,17 @@ import { generalMessage } from '../../settings';
 import { openPage, press, see, type } from '../../testing/open_page';
 import { RsaBloc } from '../rsa_bloc';
 import { steps } from '../steps';
+import { contactInformationEvent, otherPerson } from './contact_answers';
 
 const vehicleField = /^Select the vehicle from your policy/;
 const vinField = /^Please enter VIN/;
 
+let rsa: RsaBloc;
 let vehicleStep: Page;
 
 beforeEach(async () => {
-  vehicleStep = steps.pageOf('/rsaVehicleInfo', new RsaBloc({}));
+  rsa = new RsaBloc({});
+  vehicleStep = steps.pageOf('/rsaVehicleInfo', rsa);
   await openPage(vehicleStep, { userName: 'graceholt' });
 });
 
@@ -62,4 +65,14 @@ test('the step opens anew on the chosen vehicle, also where the VINs do not tell
 
   await act(async () => navigator.restart(vehicleStep));
   expect(screen.getByRole('combobox', { name: vehicleField })).toHaveAccessibilityValue({ text: /^Wagon/ });
+});
+
+test('a problem that becomes a tow only at the summary asks where to', async () => {
+  const phone = { phone: '217-555-0131', phoneType: 'Home' };
+  const contact = { reporter: otherPerson, email: 'grace@example.com', ...phone, preferredMode: 'Email' };
+  await rsa.submit(contactInformationEvent(contact, { drivers: [], saved: rsa.state }));
+  await act(async () => navigator.restart(vehicleStep));
+  await press(/^Please select the vehicle problem/, 'combobox');
+  await press(/^Tow/, 'option');
+  expect(await screen.findByLabelText(/^Tow destination \(/)).toHaveDisplayValue('');
 });
