@@ -10,6 +10,10 @@ export interface FormOptions<Values> {
   initialValues?: Partial<Values>;
   /** Whether a field that was hidden starts anew when it shows again, instead of with its last entry. */
   forgetsHidden?: boolean;
+  /** What the customer enters is put down here too, and stands in place of the initial values if there is some already. */
+  entries?: Record<string, unknown>;
+  /** Whether an entry takes all that the form holds beside it into `entries`. */
+  isOneAnswer?: boolean;
 }
 
 /** A field as its form knows it. */
@@ -35,10 +39,14 @@ export class VLFormState<Values = any> {
   private isValidated = false;
   private errorCount = 0;
   readonly forgetsHidden: boolean;
+  private readonly entries?: Record<string, unknown>;
+  private readonly isOneAnswer: boolean;
 
-  constructor({ initialValues = {}, forgetsHidden = false }: FormOptions<Values> = {}) {
-    this.form = createFormControl<Record<string, any>>({ defaultValues: initialValues });
+  constructor({ initialValues = {}, forgetsHidden = false, entries, isOneAnswer = false }: FormOptions<Values> = {}) {
+    this.form = createFormControl<Record<string, any>>({ defaultValues: { ...initialValues, ...entries } });
     this.forgetsHidden = forgetsHidden;
+    this.entries = entries;
+    this.isOneAnswer = isOneAnswer;
     this.form.subscribe({ formState: {}, callback: () => {} }); // without a listener the library takes no values
   }
 
@@ -93,9 +101,19 @@ export class VLFormState<Values = any> {
     this.fields.forEach(field => field.reset());
   }
 
+  /** Counts what these fields hold as entered, since an entry elsewhere belongs to it. */
+  keep(...names: FieldName<Values>[]) {
+    names.forEach(name => this.write(name, this.form.getValues(name)));
+  }
+
   /** For the fields. */
-  write(name: FieldName<Values>, value: unknown) {
-    this.form.setValue<string>(name, value ?? null);
+  write(name: FieldName<Values>, value: unknown = null) {
+    this.form.setValue<string>(name, value);
+    if (this.entries) {
+      // Another page may have put newer entries down than this form knows.
+      if (this.isOneAnswer) Object.assign(this.entries, { ...this.form.getValues(), ...this.entries });
+      this.entries[name] = value;
+    }
     this.fieldDidChange();
   }
   isLastText(name: string): boolean {

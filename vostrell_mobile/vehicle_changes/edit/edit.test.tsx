@@ -185,3 +185,52 @@ test.each([
   await screen.findByText(message, { includeHiddenElements: true });
   expect(openChanges()).toEqual([]);
 });
+
+/** From the question of a loan or lease back to the first page and, from another day, on to the price. */
+async function chooseAnotherDay(additionalInterests: object[]) {
+  await press('Back');
+  await press('Back');
+  const [{ details }]: any[] = sandbox.state.byUserName('ruthcole')!.policies.agreements;
+  const onThatDay = { customizationAmount: 9000, customizationDetails: 'Snow plow', additionalInterests };
+  Object.assign(details.vehicles[1], onThatDay);
+  await type(/^Effective Date/, slashed(inDays(20)));
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  await goOn('Loan and or lease info');
+  await goOn('Confirm and submit');
+}
+
+test('pages that were only passed show what is on record on another day', async () => {
+  await goOn('Customization');
+  await goOn('Loan and or lease select');
+  await goOn('Loan and or lease info');
+  await press('Back');
+  await chooseAnotherDay([loan]);
+  expect(update()).toMatchObject({
+    customizationAmount: 9000,
+    customizationDetails: 'Snow plow',
+    additionalInterests: [{ companyName: 'Loan' }],
+  });
+});
+
+test('what was changed stays, on another day too', async () => {
+  await goOn('Customization');
+  await type(/total amount/, '4500');
+  const nameHolder = async (name: string) => {
+    await goOn('Loan and or lease select');
+    await goOn('Loan and or lease info');
+    await type(/^Name of lease holder/, name);
+    await press('Back');
+  };
+  await nameHolder('Another Bnk');
+  await press('Back');
+  await nameHolder('Another Bank');
+  await answer(/loan or lease/, 'Both');
+  await answer(/loan or lease/, 'Lease');
+  await chooseAnotherDay([]);
+  expect(update()).toMatchObject({
+    customizationAmount: 4500,
+    customizationDetails: 'Lift kit and winch',
+    additionalInterests: [{ companyName: 'Another Bank' }],
+  });
+});

@@ -14,15 +14,20 @@ export const updatedVehicleText = (vehicle: VehiclesCovered | undefined) =>
 
 export const showEditFailure = ({ message }: Failure) => showAlert({ message, confirmText: 'Continue' });
 
+type EditStep = Parameters<typeof steps.screenOf>[0];
+
 interface EditPageProps<Values> extends Omit<ChangePageProps<Values>, 'pageTitle' | 'heading' | 'change' | 'pageName'> {
-  step: Parameters<typeof steps.screenOf>[0];
+  step: EditStep;
 }
 
-/** A step, whose entries Back keeps. */
+/** Back keeps a step as the customer changed it, as a whole. One that was only passed shows what is on record. */
+export const useEditForm = <Values,>(step: EditStep, initialValues?: Partial<Values>) =>
+  useStepForm<Values>(useBloc(UpdateVehicleBloc), step, { initialValues, isOneAnswer: true });
+
 export function EditPage<Values>({ step, ...page }: EditPageProps<Values>) {
   const flow = useBloc(UpdateVehicleBloc);
   const change = useBlocState(flow, ({ change }) => change);
-  const form = useStepForm<Values>(flow, step);
+  const form = useEditForm<Values>(step);
   return (
     <ChangePage
       pageTitle="Policy Changes"

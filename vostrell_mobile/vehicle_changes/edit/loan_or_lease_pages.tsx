@@ -2,7 +2,6 @@ import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { useFieldValue } from '../../../vostrell_ui/forms/form';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { useStepForm } from '../../common/pages/step_form';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
 import { reportChange } from '../../policy_changes/pending_change';
@@ -18,7 +17,7 @@ import {
   enteredHolder,
   holdersFor,
 } from '../questions/loan_or_lease';
-import { EditPage, showEditFailure, updatedVehicleText } from './edit_page';
+import { EditPage, showEditFailure, updatedVehicleText, useEditForm } from './edit_page';
 import { steps } from './steps';
 import { RateEdits, UpdateVehicleBloc } from './update_vehicle_bloc';
 
@@ -57,14 +56,18 @@ function useRating() {
   };
 }
 
+interface LoanOrLeaseAnswer {
+  answer: LoanOrLease;
+}
+
 export function UpdateVehicleLoanLease() {
   const flow = useBloc(UpdateVehicleBloc);
-  const form = useStepForm<{ answer: LoanOrLease }>(flow, '/updateVehicleLoanLease');
+  const form = useEditForm<LoanOrLeaseAnswer>('/updateVehicleLoanLease');
   const saysNone = useFieldValue('answer', form) === 'none';
   const interests = useInterestsOnRecord();
   const holders = interests.filter(kindOf);
   const rate = useRating();
-  const goOn = ({ answer }: { answer: LoanOrLease }) => {
+  const goOn = ({ answer }: LoanOrLeaseAnswer) => {
     if (answer === 'none') return rate();
     steps.open('/updateVehicleEditLoanLease', { flow, kinds: holdersFor[answer] });
   };
@@ -87,9 +90,13 @@ function StayingHolders({ holders }: { holders: readonly AdditionalInterest[] })
 export function UpdateVehicleHolders({ kinds }: { kinds: readonly HolderKind[] }) {
   const interests = useInterestsOnRecord();
   const rate = useRating();
+  // Whoever changes a holder means the answer that asked for it, too.
+  const answer = kinds.length > 1 ? 'both' : kinds[0];
+  const form = useEditForm<HolderValues & LoanOrLeaseAnswer>('/updateVehicleLoanLease', { answer });
   return (
     <EditPage
       step="/updateVehicleEditLoanLease"
+      form={form}
       progress={60}
       secondaryButton={backButton}
       onContinue={(values: HolderValues) =>
