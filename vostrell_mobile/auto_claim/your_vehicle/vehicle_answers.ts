@@ -99,7 +99,7 @@ const choiceOf = (driver?: ClaimContact) => (driver ? (driver.id ?? 'else') : 'd
 export function knownPhoneOf(choice: string | undefined, state: AutoClaimState): ClaimPhoneNumber | undefined {
   const { reporter, driver } = state.autoClaimData;
   if (state.hasReachedSummary) return choice === choiceOf(driver) ? driver?.phoneNumber : undefined;
-  return choice === reporter?.id && !driver?.id ? reporter?.phoneNumber : undefined;
+  return choice === reporter?.id ? reporter?.phoneNumber : undefined;
 }
 
 /** What the answers that show say for the claim, but for the location. */

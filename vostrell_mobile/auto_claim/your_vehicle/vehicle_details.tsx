@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBloc } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
@@ -9,7 +8,7 @@ import { Label } from '../../../vostrell_ui/forms/label';
 import { VLTextInput } from '../../../vostrell_ui/forms/text_input';
 import { Copy } from '../../../vostrell_ui/text/text';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
-import { PhoneRow, contactOptions, phoneValues, sortedById } from '../../claims/wizard/contact_blocks';
+import { PhoneRow, contactOptions, sortedById } from '../../claims/wizard/contact_blocks';
 import { YesNoQuestion } from '../../claims/wizard/yes_no_question';
 import { backButton } from '../../common/pages/wizard_page';
 import { useSend } from '../../common/use_send';
@@ -54,14 +53,6 @@ export function AutoClaimVehicleDetails() {
   });
   const readLocation = useLocationReader(claim.vehicleRegisteredAddress);
   const send = useSend(useBloc(AutoClaimBloc));
-
-  /** Back may have led to the contact page, where the phone of a reporter who drove was corrected. */
-  const refillPhone = useEffectEvent(() => {
-    const { reporter } = claim;
-    if (state.hasReachedSummary || !driver || driver !== reporter?.id) return;
-    form.setFieldValues(phoneValues<VehicleAnswers>(driverPhoneRow(driver), reporter.phoneNumber));
-  });
-  useEffect(() => refillPhone(), []);
 
   const save = async (answers: VehicleAnswers) => {
     const details = { ...detailsIn(answers, policy), vehicleRegisteredAddress: readLocation(answers.location) };

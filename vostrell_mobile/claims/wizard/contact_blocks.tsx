@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { VLCheckbox } from '../../../vostrell_ui/choices/checkbox';
 import { VLRadioPhoneInput } from '../../../vostrell_ui/choices/phone_input';
 import type { VLRadioOption } from '../../../vostrell_ui/choices/radio_group';
-import { useFieldValue } from '../../../vostrell_ui/forms/form';
+import { useEnclosingForm, useFieldValue } from '../../../vostrell_ui/forms/form';
 import type { VLFormState } from '../../../vostrell_ui/forms/form_state';
 import { Label } from '../../../vostrell_ui/forms/label';
 import { AlertBox } from '../../../vostrell_ui/notices/alert_box';
@@ -48,21 +48,29 @@ interface PhoneRowProps {
   defaultType?: string;
 }
 
-export const PhoneRow = ({ name, labelText, isRequired, initial, defaultType }: PhoneRowProps) => (
-  <Label labelText={labelText}>
-    <VLRadioPhoneInput
-      name={name}
-      isRequired={isRequired}
-      initialValue={initial?.number}
-      validator={Validators.usPhone}
-      clearInput
-      phoneTypeName={`${name}Type`}
-      phoneTypeInitialValue={initial?.type || defaultType}
-      extensionName={`${name}Extension`}
-      extensionInitialValue={initial?.phoneExtension}
-    />
-  </Label>
-);
+export function PhoneRow({ name, labelText, isRequired, initial, defaultType }: PhoneRowProps) {
+  const form = useEnclosingForm();
+  const [typeName, extensionName] = [`${name}Type`, `${name}Extension`];
+  const keepWhole = () => form.keep(name, typeName, extensionName);
+  return (
+    <Label labelText={labelText}>
+      <VLRadioPhoneInput
+        name={name}
+        isRequired={isRequired}
+        initialValue={initial?.number}
+        onChanged={keepWhole}
+        onPhoneTypeChanged={keepWhole}
+        onExtensionChanged={keepWhole}
+        validator={Validators.usPhone}
+        clearInput
+        phoneTypeName={typeName}
+        phoneTypeInitialValue={initial?.type || defaultType}
+        extensionName={extensionName}
+        extensionInitialValue={initial?.phoneExtension}
+      />
+    </Label>
+  );
+}
 
 /** What the phone row of this name holds. */
 export function phoneIn<Values>(values: Values, name: PhoneRowName<Values>) {
