@@ -16,6 +16,8 @@ export interface VLFormFieldProps<T> {
   isRequired?: boolean;
   /** Asked only for a value that is not empty. Empty text marks the field without words. */
   validator?(value: T): string | null | undefined;
+  /** Why the form cannot go on yet, while the value is on its way. No change of an entry makes a mistake of that. */
+  pending?: string;
   onChanged?(value: T | undefined): void;
   /** The accessible name, where it is not the caption of the `Label` around the field. */
   semanticLabel?: string;
@@ -51,6 +53,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
     resetValue = initialValue,
     isRequired = false,
     validator,
+    pending,
     onChanged,
     semanticLabel,
     isTrimmed = false,
@@ -64,6 +67,7 @@ export function useVLFormField<T>(props: VLFormFieldProps<T>): VLFormField<T> {
   const key = name === undefined || form === noForm ? id : name;
 
   const errorOf = (value: T | null) => {
+    if (pending) return form.isSubmitting ? pending : undefined;
     const text = typeof value === 'string' ? value.trim() : undefined;
     if (value === null || value === undefined || text === '') return isRequired ? 'Field Required' : undefined;
     return validator?.(isTrimmed ? (text as T) : value) ?? undefined;

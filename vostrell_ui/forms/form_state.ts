@@ -38,6 +38,8 @@ export class VLFormState<Values = any> {
   private readonly fields = new Map<string, RegisteredField>();
   private isValidated = false;
   private errorCount = 0;
+  /** Whether the customer wants to go on, and not only changed an entry. */
+  isSubmitting = false;
   readonly forgetsHidden: boolean;
   private readonly entries?: Record<string, unknown>;
   private readonly isOneAnswer: boolean;
@@ -63,7 +65,9 @@ export class VLFormState<Values = any> {
   async validate(): Promise<boolean> {
     this.isValidated = true;
     this.errorCount = 0;
+    this.isSubmitting = true;
     const isValid = await this.check();
+    this.isSubmitting = false;
     if (!isValid) this.scrollToTopmostError();
     return isValid;
   }

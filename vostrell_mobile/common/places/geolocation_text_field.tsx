@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useBloc, useBlocListener, useBlocState } from '../../../base/bloc_react';
 import { usePageIsOpen } from '../../../base/place_in_stack';
@@ -48,6 +48,17 @@ interface GeolocationTextFieldProps {
   showDontKnow?: boolean;
 }
 
+/** What the text of a field stands for, unless it is one that the field offers itself. */
+interface Meaning {
+  text: string;
+  /** None as long as the text was only typed. */
+  place?: Placemark;
+  /** The place of the device, whose address the customer may complete. */
+  ofDevice?: Placemark;
+  /** The text was looked up in vain, so there is nothing to choose from. */
+  isUnknown?: boolean;
+}
+
 /**
  * A question for an address: typed and chosen from suggestions, the place where the device is, or a ready answer.
  * The text decides: one that the field offers itself needs no look-up, whoever wrote it.
@@ -58,51 +69,56 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
   const form = useEnclosingForm();
   const geolocation = useBloc(GeolocationBloc);
   const state = useBlocState(geolocation);
-  const [isTyped, setTyped] = useState(false);
-  const foundNothing =
-    state instanceof SuggestionAcquisitionError ||
-    (state instanceof AcquiredSuggestions && state.suggestions.length === 0);
-  const mustChoose = isTyped && !foundNothing;
   const isLocating = state instanceof AcquiringPlacemark;
-  const placeOfDevice = useRef<Placemark>(undefined);
-  const placeName = `${name}Place`; // the form keeps the place with its text, as Back may keep the form
-  const knownPlace: Placemark | undefined = useFieldValue(placeName);
+  const meaningName = `${name}Meaning`; // the form keeps it with the text, as Back may keep the entries
+  const known: Meaning | undefined = useFieldValue(meaningName);
+  const text: string = useFieldValue(name)?.trimEnd() ?? '';
+  const meaning = text && text === known?.text ? known : undefined;
+  const isTyped = !!meaning && !meaning.place;
+  const mustChoose = isTyped && !meaning.isUnknown;
 
-  const write = (address: string) => form.setFieldValue(name, address);
+  const setMeaning = (next?: Meaning) => {
+    form.write(meaningName, next);
+    if (next?.place) geolocation.add(new SetPlacemark(next.place));
+    else geolocation.add(next ? new RequestSuggestions(next.text) : new ClearSuggestions());
+  };
   const readyAnswers = ['', dontKnow, homeAddress, customLocation?.address];
   const onChanged = (entry: string | undefined) => {
     const text = entry?.trimEnd() ?? ''; // a phone's keyboard adds a blank after a word
     const isReadyAnswer = readyAnswers.includes(text);
-    if (isReadyAnswer) placeOfDevice.current = undefined; // another place, not more about this one
+    const ofDevice = isReadyAnswer ? undefined : meaning?.ofDevice; // another place, not more about this one
     const { placemark, suggestions } = geolocation.state;
     const place =
-      (placeOfDevice.current && withAddress(placeOfDevice.current, text)) ??
+      (ofDevice && withAddress(ofDevice, text)) ??
       [placemark, ...suggestions].find(known => known && fullAddress(known) === text);
-    form.write(placeName, place);
-    const isTypedText = !place && !isReadyAnswer;
-    setTyped(isTypedText);
-    if (isTypedText) geolocation.add(new RequestSuggestions(text));
-    else geolocation.add(place ? new SetPlacemark(place) : new ClearSuggestions());
+    setMeaning(isReadyAnswer && !place ? undefined : { text, place, ofDevice });
+  };
+  const write = (address: string) => form.setFieldValue(name, address);
+  const choose = (place: Placemark, ofDevice?: Placemark) => {
+    const text = fullAddress(place);
+    form.write(name, text);
+    setMeaning({ text, place, ofDevice });
   };
   useBlocListener(geolocation, found => {
-    if (!(found instanceof LocatedPlacemark)) return;
-    placeOfDevice.current = found.placemark;
-    write(fullAddress(found.placemark!));
+    const foundNothing =
+      found instanceof SuggestionAcquisitionError ||
+      (found instanceof AcquiredSuggestions && found.suggestions.length === 0);
+    if (found instanceof LocatedPlacemark) choose(found.placemark!, found.placemark);
+    else if (foundNothing && isTyped) form.write(meaningName, { ...meaning, isUnknown: true });
   });
-  /** Pages share the holder, so it may hold, or still look for, the place of another page. */
-  const recallPlace = useEffectEvent(() => {
+  /** Pages share the holder, so it may hold, or still look for, what belongs to another page. */
+  const recall = useEffectEvent(() => {
     const { placemark, constructor } = geolocation.state;
-    if (knownPlace) geolocation.add(new SetPlacemark(knownPlace));
+    if (meaning?.place || mustChoose) setMeaning(meaning);
     else if (placemark || constructor === AcquiringPlacemark) geolocation.add(new ClearSuggestions());
   });
   const isOpen = usePageIsOpen();
   useEffect(() => {
-    if (isOpen) recallPlace();
+    if (isOpen) recall();
   }, [isOpen]);
 
   useEffect(() => form.fieldDidChange(), [form, mustChoose, isLocating]);
   const validator = (address: string) => {
-    if (isLocating) return "We're still finding your location. Please wait, or enter the address";
     if (props.showDontKnow && address.trimEnd() === dontKnow) return undefined;
     if (mustChoose) return 'Please enter a valid address and select from the provided suggestions';
     return wholeAddress(address);
@@ -119,6 +135,7 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
         clearInput
         style={styles.address}
         validator={validator}
+        pending={isLocating ? "We're still finding your location. Please wait, or enter the address" : undefined}
         onChanged={onChanged}
       />
       {isTyped && state instanceof AcquiringSuggestions && (
@@ -127,17 +144,17 @@ export function GeolocationTextField(props: GeolocationTextFieldProps) {
         </View>
       )}
       {isTyped &&
-        state.suggestions.map(fullAddress).map(address => (
+        state.suggestions.map(place => (
           <Pressable
-            key={address}
+            key={fullAddress(place)}
             role="button"
             style={styles.suggestion}
             onPress={() => {
-              write(address);
+              choose(place);
               Keyboard.dismiss();
             }}
           >
-            <Copy text={address} />
+            <Copy text={fullAddress(place)} />
           </Pressable>
         ))}
       <View style={styles.answers}>
