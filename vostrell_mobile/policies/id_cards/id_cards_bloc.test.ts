@@ -82,6 +82,22 @@ test('a card that comes without its picture leaves the saved one as it is', asyn
 });
 
 test.each([
+  ['neither picture', '', ''],
+  ['one picture', '', 'BBBB'],
+])('two like vehicles’ cards that come with %s leave the saved card alone', async (_, ...pictures) => {
+  await stateAfter(new IdCardsBloc(), new SaveIdCardToOfflineStorage(civic));
+  const cards = pictures.map(picture => card('Civic', 'A1', picture));
+  const asSent = pictures.map(picture => ['Civic', 'A1', picture, false]);
+  const online = new IdCardsBloc();
+  expect(saved(await stateAfter(online, new LoadIdCards(cards)))).toEqual(asSent);
+  await stateAfter(online, new SaveIdCardToOfflineStorage(cards[0]));
+  expect(saved(await stateAfter(online, new RemoveIdCardFromOfflineStorage(cards[0])))).toEqual(asSent);
+  expect(saved(await stateAfter(new OfflineIdCardsBloc(), new LoadSavedIdCards()))).toEqual([
+    ['Civic', 'A1', 'AAAA', true],
+  ]);
+});
+
+test.each([
   ['both are saved and one is', 'AAAA BBBB', 'AAAA CCCC', [true, true], 'AAAA CCCC'],
   ['both are saved and both are', 'AAAA BBBB', 'CCCC DDDD', [true, true], 'CCCC DDDD'],
   ['one is saved and both are, nobody knows whose it was', 'AAAA', 'CCCC DDDD', [false, false], 'AAAA'],

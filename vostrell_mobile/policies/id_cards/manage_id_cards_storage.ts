@@ -19,9 +19,9 @@ async function readEntry(key: string): Promise<Saved[]> {
 }
 const readEntries = async (): Promise<Saved[]> => (await Promise.all((await savedKeys()).map(readEntry))).flat();
 
+const isSame = (saved: IdCard, card: IdCard) => saved.isLike(card) && saved.encodedImage === card.encodedImage;
 /** One that the service sends without its picture may still be the saved one. */
-const isSame = (saved: IdCard, card: IdCard) =>
-  saved.isLike(card) && (!card.encodedImage || saved.encodedImage === card.encodedImage);
+const mayBeSame = (saved: IdCard, card: IdCard) => isSame(saved, card) || (!card.encodedImage && saved.isLike(card));
 
 /** Cards of two policies, and those of like vehicles, have the same title and dates. */
 function freeKey({ storageKey, policyNumber }: IdCard, saved: readonly Saved[]): string {
@@ -59,8 +59,8 @@ export const ManageIDCardsStorage = {
   /** Puts these cards in place of saved ones that were issued anew. */
   async renew(cards: readonly IdCard[]): Promise<void> {
     const saved = await readEntries();
-    const unsaved = cards.filter(card => !saved.some(other => isSame(other.card, card)));
-    const outdated = saved.filter(({ card }) => !cards.some(other => isSame(card, other)));
+    const unsaved = cards.filter(card => !saved.some(other => mayBeSame(other.card, card)));
+    const outdated = saved.filter(({ card }) => !cards.some(other => mayBeSame(card, other)));
     for (const card of unsaved) {
       const older = outdated.filter(other => other.card.isLike(card));
       const newer = unsaved.filter(other => other.isLike(card));
@@ -70,9 +70,16 @@ export const ManageIDCardsStorage = {
     }
   },
 
-  /** These cards, each with whether the device keeps it. A picture that didn't come is that of the saved one. */
+  /**
+   * These cards, each with whether the device keeps it. A picture that didn't come is that of the saved one, unless it
+   * may be a like vehicle's.
+   */
   async withSaved(cards: readonly IdCard[]): Promise<readonly IdCard[]> {
     const saved = await ManageIDCardsStorage.getSavedIDCardsList().catch(() => []);
-    return cards.map(card => saved.find(other => isSame(other, card)) ?? card.copyWith({ savedOffline: false }));
+    return cards.map(card => {
+      const hasTwin = cards.filter(other => other.isLike(card)).length > 1;
+      const isSaved = hasTwin ? isSame : mayBeSame;
+      return saved.find(other => isSaved(other, card)) ?? card.copyWith({ savedOffline: false });
+    });
   },
 };
