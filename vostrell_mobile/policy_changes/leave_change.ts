@@ -1,4 +1,5 @@
 import { appHolders } from '../../base/bloc_react';
+import { navigator } from '../../base/navigator';
 import { reportError } from '../../platform/outside_services/crash_reporting';
 import { showAlert } from '../../vostrell_ui/dialogs/platform_alert_dialog';
 import { cancelWizard } from '../common/elements/cancel_wizard';
@@ -31,10 +32,15 @@ export const abandonChange = (change: PendingChange, pageName?: string) =>
     returnRouteName: startOf(change),
     onConfirm() {
       if (pageName !== undefined) reportChange('POLICY_CHANGE_NOT_COMPLETED', change, pageName);
+      const details = appHolders.find(PolicyDetailsBloc);
+      const { state } = details;
       discardChange(change.policyChangeId, error => {
         // It may have been issued by a "Submit" that was answered as a failure.
-        if (isNoLongerOpen(error)) reloadPolicy(change);
-        else reportError(error);
+        if (!isNoLongerOpen(error)) return reportError(error);
+        const { agreement } = details.state;
+        const isShown = navigator.top?.name === '/policyDetails' && agreement?.displayNumber === change.policyNumber;
+        // The customer may have gone on, and wait for other details, as for roadside help.
+        reloadPolicy(change, { onlyList: details.state !== state && !isShown });
       });
     },
   });
@@ -60,7 +66,7 @@ export function leaveUnconfirmed(change: PendingChange) {
 }
 
 /** Has both the details and the list of the home loaded anew. */
-function reloadPolicy({ policyNumber, isFromPolicyScroll }: PendingChange) {
+function reloadPolicy({ policyNumber, isFromPolicyScroll }: PendingChange, { onlyList = false } = {}) {
   const { ecn, idToken } = signedInCustomer();
   if (!ecn) return;
   const details = appHolders.find(PolicyDetailsBloc);
@@ -69,6 +75,6 @@ function reloadPolicy({ policyNumber, isFromPolicyScroll }: PendingChange) {
   const agreement = isFromPolicyScroll
     ? policies.state.displayList?.find(({ displayNumber }) => displayNumber && displayNumber === policyNumber)
     : details.state.agreement;
-  if (agreement) details.add(new PolicyDetailsLoadData(agreement, ecn, { cacheValue: 'true' }));
+  if (agreement && !onlyList) details.add(new PolicyDetailsLoadData(agreement, ecn, { cacheValue: 'true' }));
   policies.add(new PoliciesLoadData(ecn, 'true', idToken));
 }

@@ -2,8 +2,7 @@ import { BlocProvider, sharing } from '../../base/bloc_react';
 import type { Route, RouteTables } from '../../base/routes';
 import { placesHolders } from '../common/places/holders';
 import { VinBloc } from '../common/vin/vin_bloc';
-import type { RsaMap } from '../services/policy_details/policy_details_bloc';
-import { RsaPolicySelect } from './entry/rsa_policy_select';
+import { type PolicyChoice, RsaPolicySelect } from './entry/rsa_policy_select';
 import { RsaContactInformation } from './questions/rsa_contact_information';
 import { RsaGettingStarted } from './questions/rsa_getting_started';
 import { RsaVehicleInfo } from './questions/rsa_vehicle_info';
@@ -12,7 +11,7 @@ import { RsaConfirmation } from './summary/rsa_confirmation';
 import { RsaSummary } from './summary/rsa_summary';
 
 interface RoadsideRoutes {
-  '/rsaPolicySelect': Route<'claims', RsaMap>;
+  '/rsaPolicySelect': Route<'claims', PolicyChoice>;
   '/rsaGettingStarted': Route<'claims', RsaBloc>;
   '/rsaVehicleInfo': Route<'claims', RsaBloc>;
   '/rsaContactInformation': Route<'claims', RsaBloc>;
@@ -27,7 +26,7 @@ const withRequest = sharing(RsaBloc);
 
 export const roadsideRoutes: RouteTables<RoadsideRoutes> = {
   claims: {
-    '/rsaPolicySelect': rsaMap => <RsaPolicySelect rsaMap={rsaMap} />,
+    '/rsaPolicySelect': choice => <RsaPolicySelect {...choice} />,
     '/rsaGettingStarted': request =>
       withRequest(
         request,

@@ -25,7 +25,7 @@ export function RsaLaunch({ collection }: { collection: 'Policy' | 'Claims' }) {
       new EvaluateRSACandidates(candidates.map(({ displayNumber }) => ({ ecn, agreementNumber: displayNumber }))),
     );
     if (Object.keys(rsaMap).length === 0) return false;
-    steps.open('/rsaPolicySelect', rsaMap);
+    steps.open('/rsaPolicySelect', { agreements: candidates, rsaMap });
     return true;
   };
 

@@ -1,4 +1,3 @@
-import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLRadioGroup } from '../../../vostrell_ui/choices/radio_group';
 import { showAlert } from '../../../vostrell_ui/dialogs/platform_alert_dialog';
 import { useVLForm } from '../../../vostrell_ui/forms/form';
@@ -7,17 +6,22 @@ import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { PolicyCard, VehicleLine } from '../../claims/start/policy_selector_card';
 import { CancelRoadsideButton } from '../../common/elements/cancel_roadside';
 import { WizardPage } from '../../common/pages/wizard_page';
-import { PoliciesBloc } from '../../services/policies/policies_bloc';
+import type { Agreement } from '../../services/policies/agreement';
 import type { RsaMap } from '../../services/policy_details/policy_details_bloc';
 import { generalMessage } from '../../settings';
 import { showCallAssistanceDialog } from './call_assistance_dialog';
 import { useRsaStart } from './use_rsa_start';
 
+/** The policies as they were when the customer asked for help: the app's list may be loaded anew meanwhile. */
+export interface PolicyChoice {
+  agreements: readonly Agreement[];
+  rsaMap: RsaMap;
+}
+
 /** Which of several auto policies the request is for. One without the coverage leads to the phone. */
-export function RsaPolicySelect({ rsaMap }: { rsaMap: RsaMap }) {
+export function RsaPolicySelect({ agreements, rsaMap }: PolicyChoice) {
   const start = useRsaStart();
   const form = useVLForm<{ policyIndex: number }>();
-  const agreements = useBlocState(useBloc(PoliciesBloc), ({ data }) => data?.agreements ?? []);
   const listed = agreements.filter(({ number = '' }) => rsaMap[number]);
   const isCovered = (index: number) => rsaMap[listed[index].number!]?.rsaEnabled;
 

@@ -23,7 +23,7 @@ test('the doubt of a lost answer outlasts a refusal, and ends with the flow', as
   await see(warning);
   await press('OK');
 
-  await act(async () => void steps.open('/rsaPolicySelect', {}));
+  await act(async () => void steps.open('/rsaPolicySelect', { agreements: [], rsaMap: {} }));
   await press('Cancel');
   await see(/all data will be lost/);
 });
