@@ -51,14 +51,15 @@ type PaymentMethodEvent = RetrievePaymentMethods | SaveEvent | RemovePaymentMeth
 interface PaymentMethodState extends Loadable<readonly PaymentMethod[]> {
   /** The method that was added or edited just now. */
   saved?: PaymentMethod;
-  /** A new method's answer was lost, so the service may hold it already. */
-  isAddInDoubt?: boolean;
 }
 
 const mayBeChanged = mayHaveGoneThrough('your change', 'Please check your saved payment methods before you try again.');
 
 /** The customer's saved cards and bank accounts. The page that loads them hands them on to those that change them. */
 export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodState> {
+  /** The list before a new method whose answer was lost: the service may hold that one already. */
+  private savedBeforeDoubt?: readonly PaymentMethod[];
+
   get initialState(): PaymentMethodState {
     return {};
   }
@@ -81,9 +82,12 @@ export class PaymentMethodBloc extends Bloc<PaymentMethodEvent, PaymentMethodSta
   private async *change(ecn: string | undefined, event: SaveEvent | RemovePaymentMethod) {
     try {
       if (event instanceof AddCard || event instanceof AddBankAccount) {
-        const answer = await add(ecn, event, this.state);
+        const answer = await add(ecn, event, this.savedBeforeDoubt);
         if (event instanceof AddBankAccount) countBankAnswer(ecn, answer);
-        if (isOutcomeUnknown(answer)) yield { isAddInDoubt: true };
+        if (isOutcomeUnknown(answer)) {
+          this.savedBeforeDoubt ??= event.savedBefore;
+          yield {};
+        }
         yield outcomeOf(answer);
       } else {
         const answer = await (event instanceof RemovePaymentMethod
@@ -105,11 +109,12 @@ function outcomeOf(answer: PaymentMethodResponse) {
 }
 
 /**
- * After a lost answer the list tells: a method like this one that was not there before is the new one. Until the list
- * can be read, nothing is sent again.
+ * After a lost answer the list tells: a method like this one that was not there before is the new one, and gets what
+ * was entered this time. Until the list can be read, nothing is sent again.
  */
-async function add(ecn: string | undefined, event: AddEvent, { isAddInDoubt }: PaymentMethodState) {
-  const arrived = isAddInDoubt ? await methodsSince(ecn, event.savedBefore) : [];
+async function add(ecn: string | undefined, event: AddEvent, savedBeforeDoubt?: readonly PaymentMethod[]) {
+  const savedBefore = savedBeforeDoubt ?? event.savedBefore;
+  const arrived = savedBeforeDoubt ? await methodsSince(ecn, savedBefore) : [];
   if (!arrived) return PaymentMethodResponse.fromException(lostAnswer());
 
   const { preferred } = event;
@@ -117,14 +122,23 @@ async function add(ecn: string | undefined, event: AddEvent, { isAddInDoubt }: P
     event instanceof AddCard
       ? await cardRequest(event.card, { preferred })
       : new BankPaymentMethodAddRequest({ ...event.account, preferred });
-  function successAmong(methods: readonly PaymentMethod[] = []) {
-    const method = methods.find(one => request.describes(one));
-    return method && new PaymentMethodResponse({ statusCode: 200, method });
-  }
+  // One number can stand for a checking and a savings account.
+  const kind = event instanceof AddBankAccount ? event.account.bankAccountType : undefined;
+  const isNewOne = (one: PaymentMethod) => request.describes(one) && (!kind || one.extractPaymentMethodType === kind);
+  const known = arrived.find(isNewOne);
+  if (known) return edit(ecn, asEdit(event, known));
 
-  const answer = successAmong(arrived) ?? (await BillingProvider.savePaymentMethod(ecn, request));
+  const answer = await BillingProvider.savePaymentMethod(ecn, request);
   if (!isOutcomeUnknown(answer)) return answer;
-  return successAmong(await methodsSince(ecn, event.savedBefore)) ?? answer;
+  const method = (await methodsSince(ecn, savedBefore))?.find(isNewOne);
+  return method ? new PaymentMethodResponse({ statusCode: 200, method }) : answer;
+}
+
+function asEdit(event: AddEvent, known: PaymentMethod): EditEvent {
+  const { preferred } = event;
+  if (event instanceof AddBankAccount) return new EditBankAccount(known, { payer: event.account.payer, preferred });
+  const { payer, expirationDate } = event.card;
+  return new EditCard(known, { payer, expirationDate, preferred });
 }
 
 /** Absent when the list cannot be read. */

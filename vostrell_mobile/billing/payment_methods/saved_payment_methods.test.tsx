@@ -87,9 +87,9 @@ async function addCard() {
   await confirm('Submit');
 }
 
-async function addBankAccount() {
+async function addBankAccount(kind = 'Checking') {
   await press('Add payment method');
-  await press('Checking', 'tab');
+  await press(kind, 'tab');
   await type(/^Middle/, 'K');
   await type(/^Address/, '52 Alder Street');
   await type(/^City/, 'Peoria');
@@ -134,17 +134,28 @@ describe('after a lost answer', () => {
     await see(warning);
   });
 
-  test('a card that could not be looked for shows in the list once its page is left', async () => {
-    await openList();
-    await see('Visa 4418');
-    sandbox.answer('/payment-methods', { method: 'POST', ...lost });
-    sandbox.answer('/payment-methods', { method: 'GET', drop: true });
-    await addCard();
-    await see(warning);
-    await press('OK');
-    await press('Cancel');
-    await see('Visa 1111');
-  });
+  test.each([
+    ['Visa 1111', 'Visa 1111', 'PUT', addCard, addCard],
+    ['Checking 345', 'Savings 345', 'POST', addBankAccount, () => addBankAccount('Savings')],
+  ])(
+    '%s shows once its page is left; %s is entered then, and sent with %s',
+    async (name, next, method, add, addNext) => {
+      await openList();
+      await see('Visa 4418');
+      sandbox.answer('/payment-methods', { method: 'POST', ...lost });
+      sandbox.answer('/payment-methods', { method: 'GET', drop: true });
+      await add();
+      await see(warning);
+      await press('OK');
+      await press('Cancel');
+      await see(name);
+      await addNext();
+      await see('Success!');
+      await see(next);
+      const changes = sandbox.calls.filter(call => call.method !== 'GET' && call.path.includes('/payment-methods'));
+      expect(changes.map(call => call.method)).toEqual(['POST', method]);
+    },
+  );
 
   test.each([
     ['Visa 1111', true, addCard],
