@@ -16,7 +16,7 @@ jest.mock('../../../platform/phone/wallet_payment', () => ({
   },
 }));
 
-const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 300 };
+const currentBill = { paid: false, remainingMinimumDue: 45.5, remainingBalance: 299.99999999999994 };
 const account = BillingAccount.fromJson({ accountNumber: '8807100451', type: 'PERSONAL', payPlan: {}, currentBill });
 
 const payBill = () => billingPages.pageOf('/makePayment', account);

@@ -2,11 +2,11 @@ import { readAmount } from '../../../base/amounts';
 import { DateFormatter } from '../../../base/date_formatter';
 import { type Field, text } from '../../../base/model';
 
-/** An amount, which the service sends as a number or as a text. */
+/** An amount to the cent, which the service sends as a number or as a text. Its sums may miss the cent by a hair. */
 export const decimal: Field<number | undefined> = {
   read(value) {
     if (value === undefined || value === null) return undefined;
-    return typeof value === 'number' ? value : toAmount(value);
+    return Number((typeof value === 'number' ? value : toAmount(value)).toFixed(2));
   },
   write: value => value ?? null,
 };
