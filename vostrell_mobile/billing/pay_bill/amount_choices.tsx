@@ -55,16 +55,18 @@ const optionsOf = (bill: Bill): Option[] => [
 interface AmountChoicesProps {
   bill: Bill;
   chosen?: AmountChoice;
+  /** Whether the customer has turned to the typed amount, or back, since the page was last loaded. */
+  hasTurned: boolean;
   onChosen(choice: AmountChoice): void;
 }
 
-export const AmountChoices = ({ bill, chosen, onChosen }: AmountChoicesProps) => (
+export const AmountChoices = ({ bill, chosen, hasTurned, onChosen }: AmountChoicesProps) => (
   <View role="radiogroup" aria-label="Amount" style={styles.area}>
     {optionsOf(bill).map(option => (
       <Choice
         key={option.choice}
         // Only the way back from a typed amount leaves none chosen.
-        ref={option.choice === 'other' && !chosen ? leadTo : undefined}
+        ref={option.choice === 'other' && !chosen && hasTurned ? leadTo : undefined}
         {...option}
         isChosen={option.isUsable && option.choice === chosen}
         onChosen={onChosen}
@@ -117,11 +119,16 @@ const dollarsAndCents: TextInputFormatter = {
   formatEditUpdate: (before, typed) => (/^[\d,]*(\.\d{0,2})?$/.test(typed.text) ? typed : before),
 };
 
+interface TypedAmountProps extends VLFormFieldProps<string> {
+  hasTurned: boolean;
+  onBack(): void;
+}
+
 /** Slides in where the choices stood. */
-export function TypedAmount({ onBack, ...input }: VLFormFieldProps<string> & { onBack(): void }) {
+export function TypedAmount({ hasTurned, onBack, ...input }: TypedAmountProps) {
   const field = useVLFormField({ ...input, semanticLabel: 'Other amount', isRequired: true });
   const { text } = field;
-  useEffect(() => leadTo(text.current), [text]);
+  useEffect(() => (hasTurned ? leadTo(text.current) : undefined), [hasTurned, text]);
   const arrived = useRun({ duration: 500, easing: Easing.out(Easing.ease) });
   const translateX = arrived.interpolate({ inputRange: [0, 1], outputRange: [20, 0] });
   return (

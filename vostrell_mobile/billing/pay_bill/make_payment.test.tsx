@@ -153,6 +153,27 @@ test('a pasted amount may have its sign; what is no amount cannot be typed, and 
   expect(await pay()).toEqual([12.5, 'QELT-SAP-5100371']);
 });
 
+const settle = () => new Promise(resolve => setTimeout(resolve, 50));
+
+test.each([['Other'], ['Back to the amounts']])(
+  '"%s" leads the screen reader on once, not whenever the bill is loaded',
+  async last => {
+    const goOn = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+    await openPayBill();
+    await press(/Other/, 'radio');
+    if (last !== 'Other') await press(last);
+    await act(settle);
+    expect(goOn).toHaveBeenCalled();
+    goOn.mockClear();
+    sandbox.answer('/billing-accounts', { method: 'GET', delay: 100 });
+    await act(async () => loadAccounts());
+    expect(screen.queryByText('Payment date')).toBeNull();
+    await see('Payment date');
+    await act(settle);
+    expect(goOn).not.toHaveBeenCalled();
+  },
+);
+
 async function typeAmountKeyByKey(keys: string) {
   await press(/Other/, 'radio');
   for (const key of keys) await type(/^Other amount/, screen.getByLabelText(/^Other amount/).props.value + key);

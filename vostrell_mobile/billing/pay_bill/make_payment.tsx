@@ -37,13 +37,20 @@ export function MakePayment({ account }: { account: BillingAccount }) {
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();
   const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
+  const [hasTurned, setHasTurned] = useState(false);
   const { state: saved, reload } = useLoadedMethods();
   const methods = latest.data && saved.data;
+  if (hasTurned && !methods) setHasTurned(false); // what comes back after loading is no news
   const { paidWith, choose } = usePaidWith(account);
   const pay = usePay(account);
 
   const amounts = { minimum: bill.paid ? 0 : bill.remainingMinimumDue, full: bill.remainingBalance };
   const hasAmount = choice === 'other' || (choice !== undefined && amounts[choice] > 0);
+
+  function turnTo(next?: AmountChoice) {
+    setChoice(next);
+    setHasTurned(true);
+  }
 
   function typedAmount() {
     const typed = form.getFieldValue('other amount')!;
@@ -99,10 +106,11 @@ export function MakePayment({ account }: { account: BillingAccount }) {
               <TypedAmount
                 {...form.field('other amount')}
                 validator={validateAmount(account, (paidWith === wallet ? methods?.[0] : paidWith)?.type)}
-                onBack={() => setChoice(undefined)}
+                hasTurned={hasTurned}
+                onBack={() => turnTo()}
               />
             ) : (
-              <AmountChoices bill={bill} chosen={choice} onChosen={setChoice} />
+              <AmountChoices bill={bill} chosen={choice} hasTurned={hasTurned} onChosen={turnTo} />
             )}
             <MethodAndDate form={form} bill={bill} paidWith={paidWith} choose={choose} />
           </>
