@@ -3,7 +3,7 @@ import { reportError } from '../../platform/outside_services/crash_reporting';
 import { Account } from '../services/accounts/account';
 import type { ContactPoint } from '../services/accounts/contact_point';
 import { ApiProvider, path } from '../services/client/api_provider';
-import { lostAnswer, unlessRefused } from '../services/client/exceptions';
+import { lostAnswer } from '../services/client/exceptions';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { Device } from '../services/identity/device';
 import type { Identity } from '../services/identity/identity';
@@ -42,7 +42,7 @@ const preferencesCall = (ecn: string) => ({
 /** The service agrees with status 204 and no body, and in no other way. */
 const contactUpdate = (suffix: string) => async (account: AccountAccess, contactPoint: ContactPoint) => {
   const call = { ...accountCall(account, suffix), body: contactPoint.toJson() };
-  const { statusCode } = unlessRefused(await ApiProvider.put(call));
+  const { statusCode } = await ApiProvider.put(call);
   if (statusCode !== 204) throw lostAnswer();
 };
 
@@ -100,11 +100,11 @@ export const AccountSettingsDataProvider = {
     ),
 
   fetchPreferences: async (ecn: string): Promise<PreferencesResponse> =>
-    PreferencesResponse.fromJson(unlessRefused(await ApiProvider.get(preferencesCall(ecn)))),
+    PreferencesResponse.fromJson(await ApiProvider.get(preferencesCall(ecn))),
 
   /** The service merges them into its record. */
   async updatePreferences(ecn: string, preferences: readonly Preference[]): Promise<void> {
     const body = preferences.map(preference => preference.toJson());
-    unlessRefused(await ApiProvider.put({ ...preferencesCall(ecn), body }));
+    await ApiProvider.put({ ...preferencesCall(ecn), body });
   },
 };

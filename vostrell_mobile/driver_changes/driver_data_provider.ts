@@ -1,7 +1,6 @@
 import { putAssignments } from '../policy_changes/assignment/put_assignments';
 import { ratingCall } from '../policy_changes/policy_changes_provider';
 import { ApiProvider, path } from '../services/client/api_provider';
-import { unlessRefused } from '../services/client/exceptions';
 import { HeadersProvider } from '../services/client/headers_provider';
 import { EligibleDiscount } from '../services/vehicles/eligible_discount';
 import type { AssignedDriverVehicle } from '../services/vehicles/vehicles_covered';
@@ -67,6 +66,6 @@ export const DriverDataProvider = {
       headers: HeadersProvider.getPoliciesRequestHeaders(),
       expects: 'content',
     });
-    return AddressCandidatesResponse.fromJson(unlessRefused(answer));
+    return AddressCandidatesResponse.fromJson(answer);
   },
 };

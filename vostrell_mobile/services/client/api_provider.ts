@@ -1,6 +1,6 @@
 import { create, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import type { Json } from '../../../base/model';
-import { MobileException, lostAnswer, systemBody } from './exceptions';
+import { MobileException, lostAnswer, systemBody, unlessRefused } from './exceptions';
 import { Gateways } from './gateways';
 import type { Headers } from './headers_provider';
 import { KelvoraInterceptor } from './kelvora_interceptor';
@@ -66,7 +66,8 @@ async function ask(method: string, request: RequestObject, more?: AxiosRequestCo
   const { data, status } = await send(method, request, more);
   if (!answers[request.expects ?? 'jsonOrNothing'](data)) throw lostAnswer();
   if (data === '' || data === undefined || data === null) return { statusCode: status };
-  return isObject(data) ? data : { data };
+  if (!isObject(data)) return { data };
+  return request.expects === 'anyCompletion' ? data : unlessRefused(data);
 }
 
 const isObject = (body: unknown): body is Json => typeof body === 'object' && body !== null && !Array.isArray(body);

@@ -47,10 +47,10 @@ export const lostAnswer = () => new MobileException(503, systemBody('unknown exc
 /** The app did not ask the service, or was answered without what it asked for. */
 export const notDone = (reason: string) => new MobileException(500, systemBody(reason));
 
-/** Some of the service's refusals come inside a 200. */
+/** Some of the service's refusals come inside a 200, with the status that they would have outside. */
 export function unlessRefused(answer: Json): Json {
   const status = Number(answer.statusCode);
-  if (status >= 400) throw new MobileException(status, answer, false);
+  if (status >= 400) throw new MobileException(status, answer);
   return answer;
 }
 

@@ -169,6 +169,7 @@ const refusal = { message: 'No.', developerMessage: 'Not with this number.' };
 
 test.each<[string, Instead, () => Promise<unknown>, number, string]>([
   ['a refusal with its reasons', { status: 422, body: refusal }, call, 422, refusal.developerMessage],
+  ['a refusal inside a 200', { body: { statusCode: 422, ...refusal } }, call, 422, refusal.developerMessage],
   ['an empty answer', { status: 503 }, call, 503, generalMessage],
   ['an empty object', { status: 500, body: {} }, call, 500, generalMessage],
   ['half an answer', { status: 500, body: 'broken' }, call, 500, generalMessage],
@@ -201,6 +202,9 @@ test.each<[Instead, Partial<RequestObject>, string]>([
   [{ status: 422, body: refusal }, {}, 'not done'],
   [{ status: 500, body: 'broken' }, {}, 'not done'],
   [{ status: 503 }, {}, 'not done'],
+  [{ body: { statusCode: 400 } }, { expects: 'content' }, 'not done'],
+  [{ body: { statusCode: 504 } }, {}, 'unknown'],
+  [{ body: { statusCode: 400 } }, { expects: 'anyCompletion' }, 'done'],
 ])('after %j a call with %j is %s', async (instead, request, expected) => {
   sandbox.answer('policies', instead);
   const outcome = await call(request).then(
