@@ -1,7 +1,7 @@
 import { useBloc, useBlocState } from '../../../base/bloc_react';
 import { VLColors } from '../../../vostrell_ui/theme/colors';
 import { WizardPage } from '../../common/pages/wizard_page';
-import { popUpMessageOf, unconfirmedMessage } from '../../policy_changes/failure_message';
+import { changeFailureMessage, unconfirmedMessage } from '../../policy_changes/failure_message';
 import { abandonChange, leaveUnconfirmed, returnToPolicy } from '../../policy_changes/leave_change';
 import { reportChange } from '../../policy_changes/pending_change';
 import { IssuedChange } from '../../policy_changes/review/change_success_page';
@@ -29,7 +29,7 @@ export function DriverResult() {
     onLastFailure: () => (mayBeIssued() ? leaveUnconfirmed(change) : giveUp(change, () => returnToPolicy(change))),
   });
   const issued = answer?.issued;
-  const failureText = onlyWayOut ? pullAgain : (popUpMessageOf(failure?.cause) ?? pullToRetry);
+  const failureText = onlyWayOut ? pullAgain : changeFailureMessage(failure?.cause, pullToRetry);
   const wayOut = issued
     ? { continueText: 'Return to policy', onContinue: () => returnToPolicy(change) }
     : {

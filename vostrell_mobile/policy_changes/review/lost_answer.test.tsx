@@ -160,9 +160,12 @@ test('the last retry of a change of drivers ends with the warning too', async ()
   await expectEndAtPolicy('driver');
 });
 
-test.each(Object.keys(flows) as Flow[])('%s: a refusal says why', async flow => {
+test.each<[Flow, string]>([
+  ...(Object.keys(flows) as Flow[]).map((flow): [Flow, string] => [flow, 'policyManagementPopUpMessage']),
+  ['driver', 'message'],
+])('%s: a refusal says why, in its %s', async (flow, text) => {
   await flows[flow]();
-  sandbox.answer('/issue', { status: 400, body: { policyManagementPopUpMessage: 'The policy is locked.' } });
+  sandbox.answer('/issue', { status: 400, body: { [text]: 'The policy is locked.' } });
   await press('Submit');
   await see('The policy is locked.');
 });
