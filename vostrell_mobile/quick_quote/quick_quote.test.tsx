@@ -152,6 +152,18 @@ test.each<Instead>([{ status: 503 }, { status: 401 }, { body: 'empty' }])(
   },
 );
 
+test.each([{}, { vin: civic.vin, year: null, make: null }])(
+  'for the VIN of no vehicle, %j, the lists open',
+  async body => {
+    await open(newYork);
+    sandbox.answer('vehicles/vin', { body });
+    await type(vinField, civic.vin);
+    await see(/^Could not find a match/);
+    await back();
+    await see('Have VIN?');
+  },
+);
+
 test.each<[string, Instead, string]>([
   ['policy-changes/', { drop: true }, generalMessage],
   ['policy-changes/', { status: 400, body: { policyManagementPopUpMessage: 'Call your agent.' } }, 'Call your agent.'],

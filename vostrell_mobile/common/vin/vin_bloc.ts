@@ -54,7 +54,8 @@ export class VinBloc extends Bloc<VinTextChanged, VinState> {
 
   async *mapEventToState({ vin }: VinTextChanged) {
     try {
-      yield new VinState('found', await VehicleCatalogue.getVinDetails(vin.toUpperCase()));
+      const vehicle = await VehicleCatalogue.getVinDetails(vin.toUpperCase());
+      yield new VinState(vehicle ? 'found' : 'notFound', vehicle);
     } catch (error) {
       yield new VinState(isRefusal(error) ? 'notFound' : 'outage');
     }

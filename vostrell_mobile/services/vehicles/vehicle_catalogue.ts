@@ -1,5 +1,6 @@
 import { type Json, Model, text } from '../../../base/model';
 import { ApiProvider } from '../client/api_provider';
+import { lostAnswer } from '../client/exceptions';
 import { HeadersProvider } from '../client/headers_provider';
 import { Vehicle } from './vehicle';
 
@@ -32,9 +33,11 @@ export const VehicleCatalogue = {
   getVehicleModels: async ({ year, make }: { year?: string; make?: string }) =>
     entriesOf(await get('models', { year, make })).map(String),
 
-  async getVinDetails(vin: string): Promise<Vehicle> {
-    const vehicle = Vehicle.fromJson(await get('vin', { state: '0', vin }));
-    if (!vehicle.year || !vehicle.make) throw new TypeError('expected a vehicle');
-    return vehicle.copyWith({ vin: vehicle.vin || vin });
+  /** Nothing where the answer names no vehicle. */
+  async getVinDetails(vin: string): Promise<Vehicle | undefined> {
+    const answer = await get('vin', { state: '0', vin });
+    if (Object.keys(answer).join() === 'statusCode') throw lostAnswer(); // an empty body
+    const vehicle = Vehicle.fromJson(answer);
+    return vehicle.year && vehicle.make ? vehicle.copyWith({ vin: vehicle.vin || vin }) : undefined;
   },
 };
