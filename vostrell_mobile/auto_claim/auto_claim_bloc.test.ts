@@ -84,11 +84,21 @@ test.each<[string, Instead, string, AutoClaimEvent]>([
   ['vehicle', { status: 500 }, generalMessage, ownVehicle(false)],
   ['vehicle', { takesEffect: true, body: 'empty' }, warning, ownVehicle(false)],
   ['damage', { takesEffect: true, status: 504 }, warning, hood],
+  ['damage', { takesEffect: true, body: { incidentId: 7 } }, warning, hood],
 ])('a save of the %s answered with %j leaves the claim as it was', async (_, instead, message, save) => {
   const { autoClaimData } = await after(ownVehicle(true));
   sandbox.answer('/claims', instead);
   expect(await bloc.submit(save)).toMatchObject({ message });
   expect(bloc.state.autoClaimData).toEqual(autoClaimData);
+});
+
+test.each<[string, AutoClaimEvent]>([
+  ['a save of the contact', new SaveContactDetails(new ClaimContact({ id: 'pc:1' }))],
+  ['a save of the vehicle', ownVehicle(true)],
+  ['the submission', submit],
+])('%s does not fail over what nobody reads of its answer', async (_, event) => {
+  sandbox.answer('/claims', { body: { reporter: 'Otto', vehicle: { id: 'v:1', vin: 'KNDJ', year: 2019 } } });
+  expect(await bloc.submit(event)).not.toBeInstanceOf(Failure);
 });
 
 test('the saved vehicle brings its VIN and its services; without damage the marks go', async () => {

@@ -1,9 +1,10 @@
 import { Bloc, Failure } from '../../base/bloc';
+import type { Json } from '../../base/model';
 import { ClaimFnolRequest } from '../claims/models/claim_fnol_request';
 import { mayBeOpened, mayBeSaved, mayBeSubmittedWarning } from '../claims/wizard/lost_answers';
 import { MobileException, isOutcomeUnknown } from '../services/client/exceptions';
 import { generalMessage } from '../settings';
-import { AutoClaimDataProvider } from './auto_claim_data_provider';
+import { AutoClaimDataProvider, SavedClaim } from './auto_claim_data_provider';
 import {
   type AutoClaimEvent,
   BackgroundSaveConfirmed,
@@ -179,12 +180,13 @@ export class AutoClaimBloc extends Bloc<AutoClaimEvent, AutoClaimState> {
 }
 
 /** Once the service knows the vehicle, it tells which one that is on its books and what it offers for it. */
-function withServiceAdditions(sent: AutoClaimData, answer: AutoClaimData): AutoClaimData {
-  const { id, vin } = answer.vehicle ?? {};
+function withServiceAdditions(sent: AutoClaimData, answer: Json): AutoClaimData {
+  const { vehicle, serviceOfferings, incidentId } = SavedClaim.fromJson(answer);
+  const { id, vin } = vehicle ?? {};
   return sent.withAnswers({
     vehicle: vin ? sent.vehicle?.without('id').copyWith({ id, vin }) : sent.vehicle,
-    serviceOfferings: answer.serviceOfferings,
-    incidentId: answer.incidentId,
+    serviceOfferings,
+    incidentId,
   });
 }
 

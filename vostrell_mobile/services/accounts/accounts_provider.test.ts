@@ -31,7 +31,7 @@ test('a customer is found, registers, resets the credentials and accepts the agr
   const otp = await confirmed(ecn);
   const { statusCode, guid, account } = await AccountsProvider.createAccount(Account.fromUser(user, otp));
   expect(statusCode).toBe(201);
-  expect(account).toMatchObject({ username: 'ameliahart', tokens: { accessToken: expect.any(String) } });
+  expect(account).toMatchObject({ tokens: { accessToken: expect.any(String) } });
   expect(sent()).toMatchObject({ call: 'POST accounts' });
   expect(sent().body).toEqual({
     ecn,

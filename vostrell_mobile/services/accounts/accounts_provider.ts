@@ -1,4 +1,4 @@
-import type { Json } from '../../../base/model';
+import { type Json, only } from '../../../base/model';
 import { ApiProvider, path } from '../client/api_provider';
 import { HeadersProvider } from '../client/headers_provider';
 import { ServiceResponse, acknowledge, respond } from '../client/service_response';
@@ -27,12 +27,13 @@ export const AccountsProvider = {
       ApiProvider.get({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), query: { username } }),
     ),
 
-  createAccount: (account: Account) =>
-    respond(
-      AccountsResponse,
-      201,
-      ApiProvider.post({ path: 'accounts', headers: HeadersProvider.getRequestHeaders(), body: account.toJson() }),
-    ),
+  /** Of the answer only what signs the customer in is read. */
+  createAccount: (account: Account) => {
+    const headers = HeadersProvider.getRequestHeaders();
+    const answer = ApiProvider.post({ path: 'accounts', headers, body: account.toJson() });
+    const signIn = answer.then(body => only(body, 'guid', 'device', 'tokens', 'authority'));
+    return respond(AccountsResponse, 201, signIn);
+  },
 
   updateUsernamePassword: async ({ guid, deviceDetails, ...change }: CredentialChange) => {
     if (!guid) throw new TypeError('The credentials belong to no account');

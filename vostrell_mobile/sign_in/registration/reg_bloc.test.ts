@@ -45,7 +45,8 @@ test('the accepted code opens the account; a refusal keeps everything for anothe
   expect(wasRefused(refused)).toBe(true);
   expect(refused.message).toBe('This username is taken.');
 
-  post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' } });
+  const unread = { pin: 123456 };
+  post.mockResolvedValueOnce({ guid: 'g1', tokens: { eat: 'access' }, ...unread });
   const registered = await after(new RegisterUser('amelia@example.com', ''));
   expect(registered.identity).toMatchObject({ user: { guid: 'g1', ecn: 'e1' }, tokens: { accessToken: 'access' } });
   expect(post.mock.lastCall?.[0].body).toMatchObject({
