@@ -1,4 +1,4 @@
-import { type Ref, useEffect } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { leadTo } from '../../../platform/accessibility/screen_reader';
 import { FadingButton } from '../../../vostrell_ui/buttons/fading_button';
@@ -52,15 +52,32 @@ const optionsOf = (bill: Bill): Option[] => [
   { choice: 'other', ...other, icon: 'forward', isUsable: bill.isPartialPayAllowed },
 ];
 
+interface AmountToPayProps extends Omit<VLFormFieldProps<string>, 'onChanged'> {
+  bill: Bill;
+  chosen?: AmountChoice;
+  onChosen(choice?: AmountChoice): void;
+}
+
+/** One of the bill's amounts, or what the customer types into the field that is given. */
+export function AmountToPay({ bill, chosen, onChosen, ...field }: AmountToPayProps) {
+  // Only a press leads the screen reader on, and not what comes back when the bill was loaded anew.
+  const [hasTurned, setHasTurned] = useState(false);
+  const turnTo = (choice?: AmountChoice) => {
+    onChosen(choice);
+    setHasTurned(true);
+  };
+  if (chosen === 'other') return <TypedAmount {...field} hasTurned={hasTurned} onBack={() => turnTo()} />;
+  return <AmountChoices bill={bill} chosen={chosen} hasTurned={hasTurned} onChosen={turnTo} />;
+}
+
 interface AmountChoicesProps {
   bill: Bill;
   chosen?: AmountChoice;
-  /** Whether the customer has turned to the typed amount, or back, since the page was last loaded. */
   hasTurned: boolean;
   onChosen(choice: AmountChoice): void;
 }
 
-export const AmountChoices = ({ bill, chosen, hasTurned, onChosen }: AmountChoicesProps) => (
+const AmountChoices = ({ bill, chosen, hasTurned, onChosen }: AmountChoicesProps) => (
   <View role="radiogroup" aria-label="Amount" style={styles.area}>
     {optionsOf(bill).map(option => (
       <Choice
@@ -125,7 +142,7 @@ interface TypedAmountProps extends VLFormFieldProps<string> {
 }
 
 /** Slides in where the choices stood. */
-export function TypedAmount({ hasTurned, onBack, ...input }: TypedAmountProps) {
+function TypedAmount({ hasTurned, onBack, ...input }: TypedAmountProps) {
   const field = useVLFormField({ ...input, semanticLabel: 'Other amount', isRequired: true });
   const { text } = field;
   useEffect(() => (hasTurned ? leadTo(text.current) : undefined), [hasTurned, text]);

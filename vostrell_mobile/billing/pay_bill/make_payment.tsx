@@ -18,7 +18,7 @@ import { BillingPage, Paragraphs } from '../billing_page';
 import { amountText, dateText } from '../billing_texts';
 import { useLoadedMethods } from '../payment_methods/loaded_methods';
 import { leadingAmountOf } from '../see_bills/bill_status';
-import { type AmountChoice, AmountChoices, TypedAmount } from './amount_choices';
+import { type AmountChoice, AmountToPay } from './amount_choices';
 import { type PaidWith, wallet } from './method_chooser';
 import { usePaidWith } from './use_paid_with';
 import { usePay } from './use_pay';
@@ -37,20 +37,13 @@ export function MakePayment({ account }: { account: BillingAccount }) {
   const bill = account.currentBill ?? new Bill({});
   const form = useVLForm<Entries>();
   const [choice, setChoice] = useState<AmountChoice | undefined>('minimum');
-  const [hasTurned, setHasTurned] = useState(false);
   const { state: saved, reload } = useLoadedMethods();
   const methods = latest.data && saved.data;
-  if (hasTurned && !methods) setHasTurned(false); // what comes back after loading is no news
   const { paidWith, choose } = usePaidWith(account);
   const pay = usePay(account);
 
   const amounts = { minimum: bill.paid ? 0 : bill.remainingMinimumDue, full: bill.remainingBalance };
   const hasAmount = choice === 'other' || (choice !== undefined && amounts[choice] > 0);
-
-  function turnTo(next?: AmountChoice) {
-    setChoice(next);
-    setHasTurned(true);
-  }
 
   function typedAmount() {
     const typed = form.getFieldValue('other amount')!;
@@ -102,16 +95,13 @@ export function MakePayment({ account }: { account: BillingAccount }) {
         {() => (
           <>
             <WhatIsDue account={account} bill={bill} />
-            {choice === 'other' ? (
-              <TypedAmount
-                {...form.field('other amount')}
-                validator={validateAmount(account, (paidWith === wallet ? methods?.[0] : paidWith)?.type)}
-                hasTurned={hasTurned}
-                onBack={() => turnTo()}
-              />
-            ) : (
-              <AmountChoices bill={bill} chosen={choice} hasTurned={hasTurned} onChosen={turnTo} />
-            )}
+            <AmountToPay
+              {...form.field('other amount')}
+              validator={validateAmount(account, (paidWith === wallet ? methods?.[0] : paidWith)?.type)}
+              bill={bill}
+              chosen={choice}
+              onChosen={setChoice}
+            />
             <MethodAndDate form={form} bill={bill} paidWith={paidWith} choose={choose} />
           </>
         )}
